@@ -30,8 +30,8 @@ public static class GuildLocaHelper
     public static string GetMemberSkillTooltip(long gold, long xp, long pet, bool isPortraitMode)
     {
         string column = isPortraitMode ? "<end=460>" : "<end=400>";
-        return string.Join('\n', Localize("guild_upgrades").Bold().MakeWhite(), Line("guild_treasure", gold), Line("guild_instructor", xp),
-            Line("guild_tab_heading_pet", pet));
+        string heading = $"<uppercase><size=32>{Localize("guild_upgrades").Bold().MakeYellow()}</size></uppercase>";
+        return string.Join('\n', heading, Line("guild_treasure", gold), Line("guild_instructor", xp), Line("guild_tab_heading_pet", pet));
 
         string Line(string textID, long level) => Localize(textID) + column + level.ToNumberString().MakeWhite();
     }

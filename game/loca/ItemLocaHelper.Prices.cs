@@ -14,8 +14,8 @@ public static partial class ItemLocaHelper
         if (!forceShowBlacksmithValues && !ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true)) return Trimmed(text);
 
         var upgrades = PriceCalculations.GetArcaneMetalSellPrice(item);
-        if (upgrades.Metal > 0) text.Append(Cell(ResourceLocaHelper.LocalizeMetalIconFirst(upgrades.Metal))).Append(Gap);
-        if (upgrades.Arcane > 0) text.Append(Cell(ResourceLocaHelper.LocalizeArcaneIconFirst(upgrades.Arcane))).Append(Gap);
+        if (upgrades.Metal > 0) text.Append(Cell(ResourceLocaHelper.LocalizeMetal(upgrades.Metal))).Append(Gap);
+        if (upgrades.Arcane > 0) text.Append(Cell(ResourceLocaHelper.LocalizeArcane(upgrades.Arcane))).Append(Gap);
         if (Restrictions.BlacksmithUnlocked(model)) AppendDismantling(text, item, model);
         return Trimmed(text);
     }
@@ -68,7 +68,7 @@ public static partial class ItemLocaHelper
         if (metal <= 0 && arcane <= 0) return;
         if (text.Length > 0 && !text.ToString().HasSuffix(Break)) text.Append(Break);
         string title = LocaProvider.Localize("blacksmith_dismantle_confirmation_title");
-        string[] goods = [ResourceLocaHelper.LocalizeMetalIconFirst(metal), ResourceLocaHelper.LocalizeArcaneIconFirst(arcane)];
+        string[] goods = [ResourceLocaHelper.LocalizeMetal(metal), ResourceLocaHelper.LocalizeArcane(arcane)];
         string gain = string.Join(Gap, goods.Where(good => good.Length > 0));
         var color = ColorProvider.FontColors.BlacksmithActionColor;
         text.Append(model.Settings.Language == "el"

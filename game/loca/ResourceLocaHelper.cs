@@ -35,8 +35,12 @@ public static partial class ResourceLocaHelper
         ? ((amount > 0 ? "+" : "") + Cost(amount, hasEnoughResources) + Icon("souls", 0)).Colorize(ColorProvider.FontColors.EpicQuote)
         : "";
 
+    public static string LocalizeMetal(long amount, bool showZero = false, bool hasEnoughResources = true) =>
+        IsShown(amount, showZero) ? IconFirst("metal", 0, amount, hasEnoughResources: hasEnoughResources) : "";
     public static string LocalizeMetalIconFirst(long amount, bool showZero = false, bool useSpacingTag = false) =>
         IsShown(amount, showZero) ? IconFirst("metal", 0, amount, useSpacingTag) : "";
+    public static string LocalizeArcane(long amount, bool showZero = false, bool hasEnoughResources = true) =>
+        IsShown(amount, showZero) ? IconFirst("arcane", 0, amount, hasEnoughResources: hasEnoughResources) : "";
     public static string LocalizeArcaneIconFirst(long amount, bool showZero = false, bool useSpacingTag = false) =>
         IsShown(amount, showZero) ? IconFirst("arcane", 0, amount, useSpacingTag) : "";
     public static string LocalizeHourglass(long amount, bool showZero = false, bool hasEnoughResources = true) =>

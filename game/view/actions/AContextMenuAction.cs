@@ -23,5 +23,5 @@ public abstract class AContextMenuAction : AUIAction
 
     /// <summary>Something that the player should not do by mistake.</summary>
     protected static ContextEntry Warning(string textID, ACommand command) =>
-        Entry(textID, command) with { NeedsConfirmation = true };
+        Entry(textID, command) with { ButtonColor = ColorProvider.FontColors.Red, NeedsConfirmation = true };
 }

@@ -114,12 +114,13 @@ public sealed partial class ItemCompareMenu : SingletonBehaviour<ItemCompareMenu
     {
         var (area, slot, item) = _tapped;
         ContextEntry[] entries = [.. new ItemContextMenuHelper(area, slot, item, ItemContextMenuFlags.All).GetItemActions()];
-        var makeRoom = new OpenCharacterCommand { ForceCharacter = true, OpenPortraitBackpack = true };
+        var makeRoom = new ContextEntry(LocaProvider.Localize("backpack_full"),
+            new OpenCharacterCommand { ForceCharacter = true, OpenPortraitBackpack = true }.Execute, ColorProvider.FontColors.Red);
         ShowButtons(entries switch
         {
             [{ EquipItem: not null }] => [new EquipButtonsComponent().Setup(area, slot, item)],
             [var only] => [ButtonOf(new MainButton(), only)],
-            [] when area.IsEquipment() => [ButtonOf(new WoodButton(), new(LocaProvider.Localize("backpack_full"), makeRoom.Execute))],
+            [] when area.IsEquipment() => [ButtonOf(new WoodButton(), makeRoom)],
             [] => [],
             [{ EquipItem: null } left, { EquipItem: null } right] =>
                 [ButtonOf(new MainButton(), InTwoLines(left)), ButtonOf(new WoodButton(), InTwoLines(right))],

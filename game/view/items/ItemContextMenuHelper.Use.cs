@@ -7,10 +7,10 @@ public sealed partial class ItemContextMenuHelper
     private IEnumerable<ContextEntry> UseAndEquipOptions => !MayBeUsed ? [] : item.Type switch
     {
         ItemType.Potion when item.IsPotion && !CanDrinkPotion() =>
-            [new(LocaProvider.Localize("floating_error_no_more_potions").Replace('\n', ' '), null, Sign.MagicShop)],
+            [new(LocaProvider.Localize("floating_error_no_more_potions").Replace('\n', ' '), null, Colors.Red) { Sign = Sign.MagicShop }],
         ItemType.Potion => [Entry(item.IsPotion ? "drink" : "use", DragDropArea.Inventory)],
         ItemType.Hourglass => [Entry("use", DragDropArea.Inventory)],
-        ItemType.Gem => CanUseGem() ? [new(LocaProvider.Localize("use_gem") + "...", UseGem, Sign.Gem)] : [],
+        ItemType.Gem => CanUseGem() ? [new(LocaProvider.Localize("use_gem") + "...", UseGem) { Sign = Sign.Gem }] : [],
         _ => item.Type.IsEquippable() ? GetWearOptions() : []
     };
 
@@ -52,13 +52,18 @@ public sealed partial class ItemContextMenuHelper
     private ContextEntry Wear(CompanionType wearer)
     {
         bool isAlone = wearer == CompanionType.None && !Restrictions.HasCompanions(_model);
-        return new(LocaProvider.Localize("wear") + (isAlone ? "" : EquipTarget(wearer)), MoveTo(wearer.GetDragDropArea()), Sign.Armour);
+        return new(LocaProvider.Localize("wear") + (isAlone ? "" : EquipTarget(wearer)), MoveTo(wearer.GetDragDropArea())) { Sign = Sign.Armour };
     }
 
-    private string EquipTarget(CompanionType wearer) => ": " + (wearer == CompanionType.None ? _model.Players.Own.Name
-        : LocaProvider.Localize("tower_goto_" + ((int)wearer).ToString(CultureInfo.InvariantCulture)));
+    /// <summary>" > name".</summary>
+    private string EquipTarget(CompanionType wearer)
+    {
+        string name = wearer == CompanionType.None ? _model.Players.Own.Name
+            : LocaProvider.Localize("tower_goto_" + ((int)wearer).ToString(CultureInfo.InvariantCulture));
+        return $" {">".MakeGreen()} {name.MakeWhite()}";
+    }
 
-    private ContextEntry Entry(string textID, DragDropArea target) => new(LocaProvider.Localize(textID), MoveTo(target), Sign.Hero);
+    private ContextEntry Entry(string textID, DragDropArea target) => new(LocaProvider.Localize(textID), MoveTo(target)) { Sign = Sign.Hero };
 
     /// <summary>Three work at a time, each for another attribute; a stronger one takes the place of a weaker.</summary>
     private bool CanDrinkPotion()
@@ -104,5 +109,5 @@ public sealed partial class ItemContextMenuHelper
         LocaProvider.GetRawLoca($"blacksmith_label_{work}_possible").CutOffAt("</white>").CutOffAt("|").RemoveTags();
 
     private ContextEntry Work(string caption, DragDropArea work, Sign sign) =>
-        new(caption, () => ItemActionHelper.OpenBlacksmith(item, area, slot, work), sign);
+        new(caption, () => ItemActionHelper.OpenBlacksmith(item, area, slot, work), Colors.BlacksmithActionColor) { Sign = sign };
 }

@@ -29,6 +29,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         _ => []
     }).FirstOrDefault()?.Action;
 
+    private static HZFontColorConstants Colors => ColorProvider.FontColors;
+
     public IEnumerable<ContextEntry> GetItemActions()
     {
         if (item.Type == ItemType.None) return [];
@@ -47,7 +49,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     public bool TryGetDotWitchContextEntry([NotNullWhen(true)] out ContextEntry? entry)
     {
         entry = flags.HasFlag(ItemContextMenuFlags.Witch) && ItemActionHelper.CanThrowIntoCauldron(item, _model)
-            ? Sale("give_to_witch", Sign.Witch, WitchFactor, paid => () => ItemActionHelper.ThrowIntoCauldron(area, slot, paid))
+            ? Sale("give_to_witch", Sign.Witch, WitchFactor, Colors.Green, paid => () => ItemActionHelper.ThrowIntoCauldron(area, slot, paid))
             : null;
         return entry != null;
     }
@@ -56,7 +58,9 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     public bool TryGetDotSellAndDumpContextEntry([NotNullWhen(true)] out ContextEntry? entry)
     {
         var (textID, sign) = ItemActionHelper.CanSell(item) ? ("sell", Sign.Sell) : ("give_away", Sign.Bin);
-        entry = (flags & ItemContextMenuFlags.SellAndDump) != 0 ? Sale(textID, sign, 1, paid => MoveTo(DragDropArea.WeaponShop, 0, paid)) : null;
+        entry = (flags & ItemContextMenuFlags.SellAndDump) != 0
+            ? Sale(textID, sign, 1, Colors.Red, paid => MoveTo(DragDropArea.WeaponShop, 0, paid))
+            : null;
         return entry != null;
     }
 
@@ -75,6 +79,12 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     {
         var caption = button.Text!;
         (caption.Text, button.Interactable, button.Destroys) = (entry.Words, entry.Action != null, entry.NeedsConfirmation);
+        if (entry.ButtonColor is { } color)
+        {
+            // A darker one would look disabled on wood.
+            (caption.Color, button.LabelTint) = (color.Mix(SKColors.White, 0.35f), SKColors.White);
+            button.ForceStateUpdate();
+        }
         return button.OnClick(() =>
         {
             if (entry.NeedsConfirmation && caption.Text != entry.Question)
@@ -88,17 +98,18 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         });
     }
 
-    private ContextEntry Sale(string textID, Sign sign, int factor, Func<Action<Response>, Action> sell)
+    private ContextEntry Sale(string textID, Sign sign, int factor, SKColorF color, Func<Action<Response>, Action> sell)
     {
         string price = ItemLocaHelper.GetSellValueString(item, factor);
         var action = sell(response => OnSellResponseCallback?.Invoke(response, factor * item.Coins));
-        return new(LocaProvider.Localize(textID), action, sign, NeedsConfirmation: true) { Price = price };
+        return new(LocaProvider.Localize(textID), action, color, NeedsConfirmation: true) { Sign = sign, Price = price };
     }
 
     private bool MayBeUsed => (flags & ItemContextMenuFlags.UseAndEquip) != 0;
 
     private IEnumerable<ContextEntry> InventoryOptions => MayBeUsed && MoveToBackpack() is { } takeOff
-        ? [new(LocaProvider.Localize("floating_error_drop_item_first").Replace('\n', ' ').Replace("!", ""), takeOff, Sign.Backpack)] : [];
+        ? [new(LocaProvider.Localize("floating_error_drop_item_first").Replace('\n', ' ').Replace("!", ""), takeOff) { Sign = Sign.Backpack }]
+        : [];
 
     private IEnumerable<ContextEntry> ShopOptions =>
         [new(LocaProvider.Localize("buy"), MoveToBackpack()) { Price = ItemLocaHelper.GetPriceString(item) }];
@@ -108,8 +119,11 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         get
         {
             if (flags.HasFlag(ItemContextMenuFlags.Toilet) && ItemActionHelper.CanFlush(item, _model))
-                yield return new(LocaProvider.Localize("throw_in_toilet"), () => ItemActionHelper.ThrowIntoToilet(area, slot, item), Sign.Toilet,
-                    NeedsConfirmation: true);
+            {
+                var color = _model.Tavern.ToiletFull ? Colors.Red : Colors.Green;
+                Action flush = () => ItemActionHelper.ThrowIntoToilet(area, slot, item);
+                yield return new(LocaProvider.Localize("throw_in_toilet"), flush, color, NeedsConfirmation: true) { Sign = Sign.Toilet };
+            }
             if (TryGetDotWitchContextEntry(out var witch)) yield return witch;
             if (TryGetDotSellAndDumpContextEntry(out var sale)) yield return sale;
         }

@@ -4,9 +4,13 @@ using VantorGames.Engine.Layout;
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>A line of the context menu. Without an action it cannot be chosen.</summary>
+/// <param name="ButtonColor">Of the caption while the line can be chosen. The usual one, when nothing is given.</param>
 /// <param name="NeedsConfirmation">The first click only asks whether the player is sure.</param>
-public sealed record ContextEntry(string ButtonCaption, Action? Action, Sign? Sign = null, bool NeedsConfirmation = false)
+public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF? ButtonColor = null, bool NeedsConfirmation = false)
 {
+    /// <summary>Stands before the caption.</summary>
+    public Sign? Sign { get; init; }
+
     /// <summary>Follows the caption, and stays in sight while the player is asked.</summary>
     public string Price { get; init; } = "";
 

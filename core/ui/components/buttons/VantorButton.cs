@@ -20,6 +20,8 @@ public class VantorButton : Button
     public static SKColorF StandardColor { get; set; } = SKColors.White;
     public static SKColorF DisabledColor { get; set; } = SKColors.LightGray;
 
+    /// <summary>For a label with a colour of its own, in place of the standard one.</summary>
+    public SKColorF? LabelTint { get; set; }
     public bool PlayClickSound { get; set; } = true;
     /// <summary>Label and icon look the same when the button cannot be pressed.</summary>
     public bool NoChildDisabledState { get; set; }
@@ -84,7 +86,7 @@ public class VantorButton : Button
         _cursor.Refresh();
         if (Transition == Transition.None) return;
         bool looksEnabled = state != WidgetState.Disabled || NoChildDisabledState;
-        if (Text != null) Text.Tint = looksEnabled ? StandardColor : DisabledColor;
+        if (Text != null) Text.Tint = looksEnabled ? LabelTint ?? StandardColor : DisabledColor;
         if (Icon == null) return;
         if (IconEnabledSprite != null && IconDisabledSprite != null) Icon.Sprite = looksEnabled ? IconEnabledSprite : IconDisabledSprite;
         else Icon.Tint = new(1, 1, 1, looksEnabled ? 1 : DisabledAlpha);

@@ -44,9 +44,9 @@ internal sealed class BlacksmithSlot : DropPlace
         bool canPay = !price.IsFree && !price.IsTooDear || !mushrooms.IsFree && !mushrooms.IsTooDear;
         _possible.Shown = isPossible && (canPay || Work == SmithWork.Dismantle);
         _nearlyPossible.Shown = isPossible && !_possible.Shown;
-        // With nothing at hand it invites; grey is what cannot be done to this very item.
+        _slotImage.IsGrayscale = !isPossible;
+        // With nothing at hand the words invite; only what cannot be done to this very item is pale.
         bool isRefused = item != null && !isPossible;
-        _slotImage.IsGrayscale = isRefused;
         _titleText.Color = _counterText.Color = Roles.OnWood[isRefused ? Role.Disabled : Role.Text];
         _descriptionText.Role = isRefused ? Role.Disabled : item == null ? Role.Quiet : Role.Text;
         if (isPossible && Work == SmithWork.Dismantle && model.Tavern.IsBlacksmithEvent)

@@ -31,7 +31,7 @@ public sealed partial class DebugPanel
     private static string Prediction(long metal, long arcane) => $" -> <color=yellow>client prediction: {Amounts(metal, arcane)}</color>";
 
     private static string Amounts(long metal, long arcane) =>
-        $"{ResourceLocaHelper.LocalizeMetalIconFirst(metal, showZero: true)}, {ResourceLocaHelper.LocalizeArcaneIconFirst(arcane, showZero: true)}";
+        $"{ResourceLocaHelper.LocalizeMetal(metal, showZero: true)}, {ResourceLocaHelper.LocalizeArcane(arcane, showZero: true)}";
 
     private void OnResourcesChanged()
     {

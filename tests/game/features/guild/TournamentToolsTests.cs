@@ -69,6 +69,15 @@ public sealed partial class TournamentToolsTests : IDisposable
         Assert.Equal(comparison, string.Join(" / ", lines.Split('\n', StringSplitOptions.RemoveEmptyEntries)));
     }
 
+    [Fact]
+    public void Longer_numbers_have_wider_columns()
+    {
+        var usual = Offsets.Default;
+        (int, int, int)[] columns =
+            [usual, usual.WithPercentColumn, usual.WithLongPercentColumn, usual.WithSmallOffset.WithLargeValueColumn.WithLargerArrow];
+        Assert.Equal([(404, 100, 60), (404, 75, 54), (700, 120, 60), (323, 115, 66)], columns);
+    }
+
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tags();
 }

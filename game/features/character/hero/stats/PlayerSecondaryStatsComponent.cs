@@ -55,7 +55,7 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             CalculatedStats.GetRuneBonus(companion.Inventory, RuneAttributeType.AdventureHealthBonus), isCompanion: true), Colors.Default, calling,
             potion, stats.PlayerPortalBonus, companion.Inventory);
         ShowCritical(companion.Level, stats.TotalLuck, null, companion);
-        SetDamageReduction(companion.DamageReduction.ToPercentString(), calling, () => GetRuneResistances(companion.Inventory));
+        SetDamageReduction(companion.DamageReduction.ToPercentString(signed: true), calling, () => GetRuneResistances(companion.Inventory));
     }
 
     /// <summary>A pet drinks nothing and wears nothing.</summary>
@@ -66,7 +66,7 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             () => GetDamageRange(calling, pet.DamageMin, pet.DamageMax, CharacterLocaHelper.GetDamageFactor(pet, calling), 0, 0, 0), 0, () => "");
         ShowLife(Stats.HitPoints(pet.Level, calling, pet.TotalConstitution, 0, 0, 0, isCompanion: false), Colors.Default, calling, 0, 0, nothing);
         ShowCritical(pet.Level, pet.TotalLuck, null, null);
-        SetDamageReduction(pet.DamageReduction.ToPercentString(), calling, () => "");
+        SetDamageReduction(pet.DamageReduction.ToPercentString(signed: true), calling, () => "");
     }
 
     public void SetDollSecondaryStats(Doll doll, Player player)

@@ -31,10 +31,8 @@ public sealed partial class DemonPortalTabView : Component
             : guild.FoughtPortalToday ? "guild_portal_label_already_fought"
             : "guild_portal_label_can_fight";
         _enterButton.Interactable = guild.HasPortal && hasDemon && !guild.FoughtPortalToday && !isLow && !isNewcomer;
-        // A demon that has not been fought yet keeps its colours, and the clock says that its time will come.
         _portalChecked.Shown = !_enterButton.Interactable && !isLow && hasDemon;
-        _portalChecked.Sign = guild.FoughtPortalToday ? Sign.Check : Sign.Clock;
-        _demon.IsGrayscale = !_enterButton.Interactable && !isNewcomer;
+        _demon.IsGrayscale = !_enterButton.Interactable;
     }
 
     public void OnPortalBattleClicked() => GuildInfoScreen.Current?.Ask(_enterButton, new EnterGuildPortalCommand());

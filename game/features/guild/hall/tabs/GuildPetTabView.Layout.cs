@@ -20,6 +20,7 @@ public sealed partial class GuildPetTabView
 
     public GuildPetTabView()
     {
+        _guildPetSkillText.Settings = LocaSettings.None with { PreProcess = GuildTabHelper.AdjustPetsText };
         _petCard = new GuildCard([new Icon(Sign.Pet) { IsFaded = true }, _guildPetBackground, _guildPet], _guildPetSkillText, _guildPetSkillBar,
                 _guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked))
             .WithTool(_petSelectButton.Tip("guild_pet_choose").OnClick(OnPetSelectClicked)).WithNote(_guildPetCompleted);

@@ -42,7 +42,7 @@ public sealed class GuildUpgradeTabView : Component
             _bonus = new(textID + "_bonus") { Role = Role.Good };
             _upgrade.Show("improve", "");
             Card = new([Picture], _bonus, _share, _upgrade.OnClick(OnUpgradeClicked)) { Title = { TextID = textID } };
-            var table = LocaSettings.None with { PreProcess = AlignNumbers };
+            var table = LocaSettings.None with { PreProcess = GuildTabHelper.AdjustUpgradeText };
             Card.Face.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize(textID + "_info", table, _values) });
         }
 
@@ -61,9 +61,6 @@ public sealed class GuildUpgradeTabView : Component
             _upgrade.Hindrance = price.IsFree || ownLevel >= BestGuildSkill ? LocaProvider.Localize("guild_skill_maxed_out_already_text") : "";
             _upgrade.Interactable = guild.OwnMember?.HasJoined == true;
         }
-
-        private static string AlignNumbers(string text) =>
-            text.Replace("<pos=240>", ScreenManager.IsPortrait ? "<end=500>" : "<end=440>", StringComparison.Ordinal);
 
         private void OnUpgradeClicked()
         {

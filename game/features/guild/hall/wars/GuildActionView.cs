@@ -55,11 +55,9 @@ public sealed partial class GuildActionView : Component
             GuildAttackState.OtherAlreadyUnderAttack =>
                 ("already_under_attack", [NameOf(_guild.DefenseTarget, ShowAttack), TimeOf(_guild.DefenseTime)]),
             GuildAttackState.OtherCoolingDown => ("cooldown_time_target_guild", [TimeOf(Own!.AttackTime)]),
-            GuildAttackState.OtherNormalMember when Own == null => ("no_open_place", []),
             GuildAttackState.OtherNormalMember => ("officer_can_attack_this", []),
             _ => ("can_attack_this", [ResourceLocaHelper.LocalizeCoinsIconFirst(_guild.FightCost, showSilver: true)])
         };
-        _attack.Picture.Sprite = Artwork.Of(Own == null ? Sign.Lock : Sign.Attack);
         _attack.Show("guild_attack_label_" + label.ID, label.Values);
         bool isCalling = !hasJoined && state is GuildAttackState.OwnIsAttacking or GuildAttackState.OtherIsAttacked;
         _attack.SetState(isCalling || state is GuildAttackState.OwnGuild or GuildAttackState.OtherGuild, isCalling, hasJoined && _guild.IsAttacking);

@@ -28,17 +28,27 @@ public static partial class GuildTournamentSnackTooltipHelper
         if (conversion.IsConversion) return GetConversionComparisonBlock(snack, player, isSecondary, conversion.To);
         bool protects = snack.Type is ChiliIce or MagicGum or MintGum;
         string comparison = protects ? $"{Localize("damage_reduction")}:\n".MakeYellow() : "";
-        float limit = protects ? GuildTournamentTools.MostReduction : float.MaxValue;
-        return comparison + string.Concat(GetEffects(snack.Type, player).Select(effect => GetComparison(snack, effect, limit) + "\n"));
+        var (effects, offsets) = GetEffects(snack.Type, player);
+        foreach (var effect in effects)
+        {
+            GetComparisonLine(snack, ref comparison, effect, offsets, protects ? GuildTournamentTools.MostReduction : float.MaxValue);
+            comparison += "\n";
+        }
+        return comparison;
     }
 
-    public static string GetComparison(GuildTournamentSnack snack, SnackEffect effect, float valueLimit)
-    {
-        float raised = Math.Min(valueLimit, effect.IsFlat ? effect.Current + snack.Power : effect.Current * Factor(snack));
-        return Compare(Localize(effect.TextID), Write(effect.Current), Write(raised), ValueColumns.Numbers);
+    public static void GetComparisonLine(GuildTournamentSnack snack, ref string comparison, SnackEffect effect, Offsets offsets, float valueLimit) =>
+        comparison += GetComparison(snack, Localize(effect.TextID), effect.Current, effect.IsFlat, offsets, snack.Type == Spinach, valueLimit);
 
-        string Write(float value) => snack.Type == Spinach ? HZRichTextHelper.ToSize(value.ToPercentString(signed: false, "n2"), SmallerPercent)
-            : effect.IsFlat ? ((long)value).ToPercentString()
+    public static string GetComparison(
+        GuildTournamentSnack snack, string desc, float currentValue, bool isFlatIncrease, Offsets offsets, bool showFloat, float valueLimit)
+    {
+        float raised = Math.Min(valueLimit, isFlatIncrease ? currentValue + snack.Power : currentValue * Factor(snack));
+        int edge = ScreenManager.IsPortrait ? 700 : 600;
+        return GetRichtTextFormatString(desc, Write(currentValue), Write(raised), ComparisonColors(), offsets.Until(edge));
+
+        string Write(float value) => showFloat ? HZRichTextHelper.ToSize(value.ToPercentString(signed: false, "n2"), SmallerPercent)
+            : isFlatIncrease ? ((long)value).ToPercentString()
             : value.ToNumberString(makeLong: true);
     }
 
@@ -47,7 +57,8 @@ public static partial class GuildTournamentSnackTooltipHelper
         var (min, max) = WeaponOf(player, isSecondary) is { } weapon ? (weapon.MinDamage, weapon.MaxDamage) : (0, 0);
         var (newMin, newMax) = ((long)MathF.Round(Factor(snack) * min), (long)MathF.Round(Factor(snack) * max));
         string current = Write(min, max, (min + max) / 2), raised = Write(newMin, newMax, (long)Math.Round((newMin + newMax) * 0.5));
-        return GetWeaponNameLine(player, isSecondary) + Compare(Localize("damage"), current, raised, ValueColumns.Damage) + "\n";
+        string line = GetRichtTextFormatString(Localize("damage"), current, raised, ComparisonColors(), Offsets.Damage(max >= LongDamage));
+        return GetWeaponNameLine(player, isSecondary) + line + "\n";
 
         string Write(long least, long most, long mean) => HZRichTextHelper.ToSize(
             $"{least.ToNumberString()}-{most.ToNumberString()} (~{mean.ToNumberString()})", max < LongDamage ? 100 : SmallerPercent);
@@ -73,11 +84,15 @@ public static partial class GuildTournamentSnackTooltipHelper
         static string Fit(string name) => HZRichTextHelper.ToAdjustedSize(name, (13, 20), (70, 100), ScreenManager.IsPortrait).MakeYellow();
     }
 
-    private static string Compare(string name, string current, string raised, ValueColumns columns)
+    public static string GetRichtTextFormatString(string desc, string current, string raised,
+        (SKColorF Current, SKColorF New) colors, Offsets offsets)
     {
-        var colors = ComparisonColors();
-        return (HZRichTextHelper.ToAdjustedSize(name, (27, 37), (65, 100), doAdjust: true)
-            + columns.Current + current.Colorize(colors.Current) + columns.Arrow + Arrow + columns.Raised + raised.Colorize(colors.New)).MakeYellow();
+        const int gap = 24;
+        var (offset, columnOffset, arrow) = offsets;
+        int sign = offset + columnOffset;
+        string name = HZRichTextHelper.ToAdjustedSize(desc, (27, 37), (65, 100), doAdjust: true);
+        return ($"{name}<end={sign - gap}>{current.Colorize(colors.Current)}<pos={sign}>{Arrow}"
+            + $"<end={sign + arrow + columnOffset}>{raised.Colorize(colors.New)}").MakeYellow();
     }
 
     public static string GetWeaponNameLine(Player player, bool isSecondary)
@@ -89,21 +104,24 @@ public static partial class GuildTournamentSnackTooltipHelper
 
     public static (SKColorF Current, SKColorF New) ComparisonColors() => (ColorProvider.FontColors.Default, ColorProvider.FontColors.Green);
 
-    private static SnackEffect[] GetEffects(GuildTournamentSnackType type, Player player)
+    private static (SnackEffect[] Effects, Offsets Offsets) GetEffects(GuildTournamentSnackType type, Player player)
     {
+        var percent = Offsets.Default.WithPercentColumn;
+        var large = Offsets.Default.WithSmallOffset.WithLargeValueColumn.WithLargerArrow;
         var others = GranolaBarOffAttributes(player);
         return type switch
         {
-            ChiliIce => [Against(ElementalType.Fire), Against(ElementalType.Ice)],
-            MagicGum => [Against(ElementalType.Fire), Against(ElementalType.Lightning)],
-            MintGum => [Against(ElementalType.Lightning), Against(ElementalType.Ice)],
-            BeerBiscuits => [Total(player.Character.MainAttribute)],
-            GingerBreadHeart => [Total(AttributeType.Constitution)],
-            FortuneCookie => [Total(AttributeType.Luck)],
-            Spinach => [new("critical_hit_damage_bonus", CharacterLocaHelper.GetOwnTotalCricialDamageBonus(player.Root, player), IsFlat: true)],
-            StoneBuiscuit => [new("max_damage_reduction", CalculatedStats.GetDamageReductionMax(player.Character.Class), IsFlat: true)],
-            GranolaBar => [Total(others.First), Total(others.Second)],
-            _ => [Against(ElementalType.Fire)]
+            ChiliIce => ([Against(ElementalType.Fire), Against(ElementalType.Ice)], percent),
+            MagicGum => ([Against(ElementalType.Fire), Against(ElementalType.Lightning)], percent),
+            MintGum => ([Against(ElementalType.Lightning), Against(ElementalType.Ice)], percent),
+            BeerBiscuits => ([Total(player.Character.MainAttribute)], large),
+            GingerBreadHeart => ([Total(AttributeType.Constitution)], large),
+            FortuneCookie => ([Total(AttributeType.Luck)], large),
+            Spinach => ([new("critical_hit_damage_bonus", CharacterLocaHelper.GetOwnTotalCricialDamageBonus(player.Root, player), IsFlat: true)],
+                Offsets.Default.WithLongPercentColumn),
+            StoneBuiscuit => ([new("max_damage_reduction", CalculatedStats.GetDamageReductionMax(player.Character.Class), IsFlat: true)], percent),
+            GranolaBar => ([Total(others.First), Total(others.Second)], large),
+            _ => ([Against(ElementalType.Fire)], percent.WithSmallOffset)
         };
 
         SnackEffect Against(ElementalType element) => new(
