@@ -72,40 +72,31 @@ internal static partial class Battlegrounds
             ink.Paint(Form.Oval(x, y, 27, 26), Palette.Stone, Medium);
     }, stage: false);
 
-    /// <summary>What is left when a guild has called.</summary>
-    public static Setting Lair() => Inside(203, Palette.Hex(0x5C5474),
-        new(Rooms.Walls.Stone, Palette.Hex(0x8A7E8A), Floors.Flags, Palette.Hex(0x746870)) { Posts = [], Beams = false }, ink =>
+    /// <summary>What is left when a guild has called: half a door, and a flag on what it could not carry.</summary>
+    public static Setting Lair() => Vaulted(203, Palette.Hex(0x5C5474),
+        new Interior(Bond.Giant, Palette.Hex(0x8A7E8A), Palette.Hex(0x746870), Torch, Exit.Left), ink =>
     {
-        Arch(ink, 1280, 985, 620, 800, Palette.Hex(0x241A34), Palette.Hex(0x9A8E98));
-        foreach (int s in new[] { -1, 1 })
-            using (ink.Posed(1280 + s * 190, 985, s * 12))
-                ink.Board(new Patch(new(-120, -600), new(120, -640), new(110, 0), new(-110, 0)).Turned, Palette.Hex(0x7A4E34), Large, 5, 4, 2);
-        foreach (var (x, y) in new[] { (1200f, 600f), (1360f, 600f) })
-        {
-            ink.Fill(Form.Oval(x, y, 54, 34), Palette.Ember);
-            ink.Fill(Form.Oval(x, y, 12, 30), Palette.Ink);
-        }
-        foreach (float x in new[] { 260f, 640f, 1920f, 2300f })
-            Halls.Column(ink, x, 985, 960, Palette.Hex(0xA0949C));
-        foreach (var (x, c, sign) in new[] { (450f, Palette.Wine, Sign.Raid), (2110f, Palette.Wine, Sign.Raid) })
-            Banner(ink, x, 180, 220, 560, c, sign);
-        Hoard(ink, 300, 1130, 640);
-        Hoard(ink, 2260, 1130, 620);
-        foreach (var (x, y, size) in new[] { (640f, 1120f, 74f), (720f, 1150f, 60f), (1860f, 1130f, 80f), (1020f, 1050f, 50f), (1560f, 1046f, 46f) })
+        Gate(ink, 1240, 966, 250, 680, Palette.Hex(0x241A34), Palette.Hex(0x9A8E98));
+        foreach (int side in Features.Sides)
+            ink.Eye(1240 + side * 84, 610, 44, Palette.Ember, Palette.InkNight, 0.3f, side * 14);
+        using (ink.Posed(1020, 972, -7))
+            ink.Board(new Patch(new(-110, -560), new(90, -590), new(100, 0), new(-100, 0)).Turned, Palette.Hex(0x7A4E34), Large, 5, 4, 2);
+        ink.CastShadow(1480, 1070, 240, 26);
+        ink.Board(new(new(1300, 1010), new(1640, 1000), new(1720, 1064), new(1340, 1084)), Palette.Hex(0x7A4E34), Large, 5, 4, 2);
+        Banner(ink, 1720, 170, 200, 500, Palette.Wine, Sign.Raid);
+        House.Flag(ink, 1890, 930, 180, Palette.Royal, 0.08f);
+        Hoard(ink, 1860, 1080, 560);
+        foreach (var (x, y, size) in new[] { (830f, 1040f, 84f), (900f, 1064f, 62f), (1560f, 1130f, 66f) })
             Skull(ink, x, y, size);
-        foreach (var (x, y, kind, turn) in new[]
-        {
-            (820f, 1120f, WeaponKind.Axe, 104f), (1730f, 1110f, WeaponKind.Sword, -82f), (1960f, 1180f, WeaponKind.Mace, 76f)
-        })
+        foreach (var (x, y, kind, turn) in new[] { (700f, 1110f, WeaponKind.Axe, 104f), (1260f, 1130f, WeaponKind.Sword, -82f) })
             using (ink.Posed(x, y, turn))
                 WeaponIcon.InHand(ink, kind, 20 + (int)x % 7, 0.5f);
-        foreach (float x in new[] { 880f, 1680f })
+        foreach (float x in new[] { 850f, 1570f })
             Stables.Torch(ink, x, 520);
     }, light =>
     {
-        Burn(light, Torch, 950, (880, 460), (1680, 460));
-        light.Lamp(1280, 600, 600, Heat, 0.6f);
-        light.Haze(1280, 600, 240, Palette.Ember, 0.2f);
+        Burn(light, Torch, 950, (850, 460), (1570, 460));
+        light.Lamp(1240, 620, 420, Heat, 0.5f);
     });
 
     /// <summary>Many heads have grown here, and one swimmer did not read the sign.</summary>

@@ -20,7 +20,7 @@ internal sealed class HomeFamily : IFamily
         ["monsterbackgroundsgeneral"] = [("bg_monster_general", () => QuestPlaces.Render(12), 700)],
         ["monsterbackgroundsguild"] =
         [
-            ("bg_monster_raid_1", () => Paint(Battlegrounds.Lair()), 1280), ("bg_monster_raid_2", () => Paint(Battlegrounds.Walls()), 900),
+            ("bg_monster_raid_1", () => Paint(Battlegrounds.Lair()), 1490), ("bg_monster_raid_2", () => Paint(Battlegrounds.Walls()), 900),
             ("bg_monster_raid_3", () => Paint(Battlegrounds.Underworld()), 860), ("bg_monster_hydra", () => Paint(Battlegrounds.Lake()), 1760)
         ],
         ["monsterbackgroundstower"] = [("bg_monster_tower", () => Paint(Battlegrounds.TowerTop()), 1900)],

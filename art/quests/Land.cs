@@ -58,8 +58,8 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
             Rubble(ink, top, near);
             return;
         }
-        for (float x = -10; x < 2570; x += ink.Dice.Range(9, 34))
-            ink.AddStroke(Form.Line(x, top + 8, x + ink.Dice.Around(0, 8), top - ink.Dice.Range(14, 30)), 7, 0.9f, 0.1f);
+        for (float x = -10; x < 2570; x += ink.Dice.Range(5, 15))
+            ink.AddStroke(Form.Line(x, top + 10, x + ink.Dice.Around(0, 9), top - ink.Dice.Range(0, 17)), 8, 0.9f, 0.1f);
         ink.FlushStrokes(near.Base);
         Plants.Meadow(ink, new(20, top + 20, 2540, 1430), 260, near, 26);
         for (int i = 0; i < 5; i++)
@@ -333,12 +333,18 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
                 for (int i = 0; i < 12; i++)
                 {
                     float x = ink.Dice.Range(b.Left, b.Right), y = ink.Dice.Range(b.Top + 40, b.Bottom), r = ink.Dice.Range(26, 70) * size;
-                    ink.Fill(Form.Oval(x, y, r * 1.4f, r * 0.4f).Tufts(i, 26 * size, 7 * size, round: true), Palette.Fade(green.Dark, 0.6f));
-                    ink.Fill(Form.Oval(x, y - r * 0.14f, r * 1.2f, r * 0.24f).Tufts(i, 26 * size, 7 * size, round: true), green.Base);
-                    for (int k = 0; k < 4; k++)
-                        ink.AddStroke(Form.Line(x + (k - 1.5f) * r * 0.5f, y, x + (k - 1.4f) * r * 0.5f, y + r * ink.Dice.Range(0.5f, 1.3f)),
-                            7 * size, 0.9f, 0.1f);
-                    ink.FlushStrokes(green.Dark);
+                    // It hangs over a ledge in strands, and grass stands on top.
+                    foreach (var (colour, longest, width) in new[] { (green.Dark, 2.1f, 12f), (green.Base, 1.2f, 11f), (green.Light, -0.5f, 7f) })
+                    {
+                        for (float aside = -1; aside <= 1; aside += 0.17f)
+                        {
+                            float foot = x + aside * r * 1.3f, length = longest * r * (1.1f - aside * aside) * ink.Dice.Range(0.35f, 1);
+                            ink.AddStroke(Form.Line(foot, y, foot + ink.Dice.Around(0, r * 0.12f), y + length * 0.5f, foot, y + length),
+                                width * size,
+                                1, 0.2f);
+                        }
+                        ink.FlushStrokes(colour);
+                    }
                 }
         }
         ink.Contour(outline, 7);

@@ -80,6 +80,8 @@ internal static class ForgeRoom
             ink.Masonry(new(new(1230, 766), new(2330, 766), new(2350, 1000), new(1210, 1000)), Palette.Hex(0x7C6E68), 3, 150, Medium);
             Hearth(ink, Fire, Table + 240, 400, Palette.Hex(0x8C7C74));
             // Bellows, as tall as the boy who works them.
+            foreach (var (foot, top) in new[] { (960f, 1010f), (1190f, 1130f) })
+                BuildingParts.Beam(ink, foot, 990, top, 640, 13, Palette.Walnut);
             using (ink.Posed(1070, 640, -12))
             {
                 ink.Paint(Form.Blob(-150, -50, -150, -50, 70, -110, 70, -110, 130, -10, 130, 10, 70, 110, 70, 110, -150, 50, -150, 50),
