@@ -40,11 +40,15 @@ internal static class Blunt
     /// <summary>An arrow on its way to the right. The better ones have better feathers.</summary>
     public static void Shaft(Ink ink, int index)
     {
-        using var _ = ink.Posed(256, 256, 4);
+        using var _ = ink.Posed(254, 256, 4, 0.94f);
         Tone feather = new[] { Palette.Brick, Palette.Linen, Palette.Leaf, Palette.Denim, Palette.Plum, Palette.Gold }[index % 6];
-        ink.Paint(Form.Box(-190, -9, 170, 9, 4), Palette.Pine, Fine);
+        ink.Paint(Form.Box(-190, -14, 150, 14, 5), Palette.Pine, Fine);
         foreach (int side in new[] { -1, 1 })
-            ink.Paint(Form.Poly(-216, 0, -186, side * 46, -104, side * 46, -126, 0), feather, Fine);
-        ink.Metal(Form.Poly(160, -34, 240, 0, 160, 34, 178, 0), index >= 50 ? Palette.Gold : Palette.Steel, Fine);
+        {
+            ink.Paint(Form.Poly(-236, side * 5, -200, side * 74, -76, side * 74, -110, side * 5), feather, Fine);
+            for (int i = 0; i < 3; i++)
+                ink.Stroke(Form.Line(-200 + i * 34, side * 14, -172 + i * 34, side * 66), 6, feather.Dark);
+        }
+        ink.Metal(Form.Poly(120, -62, 246, 0, 120, 62, 150, 0), index >= 50 ? Palette.Gold : Palette.Steel, Fine);
     }
 }

@@ -102,12 +102,20 @@ internal sealed class ItemFamily : IFamily
     private static SKImage Render(int type, int index, int color, int hero, int size)
     {
         if (!Equipment.ContainsKey(type))
-            return Studio.Figure(size, Dice.Seed(type, index), ink => Fit(ink, thing => Sundries.Paint(thing, type, index), 0, 16), 512, 7);
+            return Sundry(type, index, size);
         var (grade, paint) = Drawing(type, index, color, hero);
         // Weapons lie from the lower left to the upper right, and magic things need room for their glow.
         return Studio.Figure(size, Dice.Seed(type, index, hero),
             ink => Fit(ink, paint, type == 1 ? 45 : 0, grade.Runic ? 28 : 16), 512, 7, grade.Glow,
             grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
+    }
+
+    private static SKImage Sundry(int type, int index, int size)
+    {
+        using var night = type == 11 ? KeyDesigns.NightOver(index) : null;
+        return Studio.Figure(size, Dice.Seed(type, index),
+            ink => Fit(ink, thing => Sundries.Paint(thing, type, index), 0, night == null ? 16 : 28, night), 512, 7,
+            night == null ? null : new(Palette.Witch, 14, 0.6f));
     }
 
     /// <summary>A piece of equipment by its own design; a number that no piece has shows another one instead of a hole.</summary>
@@ -127,7 +135,7 @@ internal sealed class ItemFamily : IFamily
     }
 
     /// <summary>Paints a drawing as large as the margin allows, in the middle of the picture.</summary>
-    private static void Fit(Ink ink, Action<Ink> paint, float degrees, float margin)
+    private static void Fit(Ink ink, Action<Ink> paint, float degrees, float margin, SKPaint? over = null)
     {
         const float Side = 512, MostEnlarged = 1.12f;
         using var recorder = new SKPictureRecorder();
@@ -137,7 +145,8 @@ internal sealed class ItemFamily : IFamily
         using var drawing = recorder.EndRecording();
         var reach = draft.Reach;
         float scale = Math.Min(MostEnlarged, (Side - 2 * margin) / Math.Max(reach.Width, reach.Height));
-        ink.Canvas.DrawPicture(drawing, SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - reach.MidX * scale, Side / 2 - reach.MidY * scale));
+        ink.Canvas.DrawPicture(drawing, SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - reach.MidX * scale, Side / 2 - reach.MidY * scale),
+            over);
     }
 
     private static void Sparks(Ink ink, Grade grade)

@@ -20,10 +20,11 @@ internal static class Sundries
         Palette.Hex(0x6A5484), Palette.Hex(0xE8CC6A), Palette.Hex(0x7F9A4A), Palette.Hex(0xD0603A), Palette.Hex(0x4E8CB0)
     ];
 
-    private static readonly Sign[] Magicked =
-    [
-        Sign.Scout, Sign.Attack, Sign.Defend, Sign.Armour, Sign.Speed, Sign.Strength, Sign.Soldier, Sign.Lock, Sign.Intelligence, Sign.Soul, Sign.Luck
-    ];
+    /// <summary>On the labels of the potions.</summary>
+    private static readonly Sign[] Helped = [Sign.Strength, Sign.Dexterity, Sign.Intelligence, Sign.Constitution, Sign.Luck];
+
+    /// <summary>The piece on each scroll, by the type of equipment that it enchants.</summary>
+    private static readonly int[] Enchanted = [1, 26, 8, 9, 8, 10, 7, 8, 11, 10, 26];
 
     /// <summary>Kinds by their numbers: 11 keys to 20 doll.</summary>
     public static void Paint(Ink ink, int type, int index)
@@ -31,10 +32,7 @@ internal static class Sundries
         switch (type)
         {
             case 11:
-                if (index is >= 30 and <= 42)
-                    Shard(ink, index - 30);
-                else
-                    Key(ink, index);
+                KeyDesigns.Paint(ink, index);
                 break;
             case 12 when index >= FirstResource:
                 GameIcon.On(ink, Resources[(index - FirstResource) % Resources.Length], 0, 0, 460);
@@ -43,13 +41,13 @@ internal static class Sundries
                 if (index >= 16)
                     HeartFlask(ink);
                 else
-                    Potion(ink, Math.Max(0, index - 1) / 5, Effects[Math.Max(0, index - 1) % 5]);
+                    Potion(ink, Math.Max(0, index - 1) / 5, Math.Max(0, index - 1) % 5);
                 break;
             case 13:
                 GameIcon.On(ink, Sign.Album, 0, 0, 440);
                 break;
             case 14:
-                Scroll(ink, index / 10 % Magicked.Length);
+                Scroll(ink, index / 10);
                 break;
             case 15:
                 Stone(ink, Math.Max(1, index / 10), Effects[index % 10 % Effects.Length], index % 10);
@@ -64,10 +62,10 @@ internal static class Sundries
                 Grail(ink);
                 break;
             case 17:
-                GameIcon.On(ink, Sign.Hourglass, 0, 0, 420);
+                SundryDesigns.Hourglass(index)(ink);
                 break;
             case 18:
-                Heart(ink);
+                SundryDesigns.DarkHeart(ink);
                 break;
             case 19:
                 GameIcon.On(ink, Sign.Wheel, 0, 0, 440);
@@ -81,8 +79,9 @@ internal static class Sundries
         }
     }
 
-    private static void Potion(Ink ink, int size, SKColor liquid)
+    private static void Potion(Ink ink, int size, int effect)
     {
+        SKColor liquid = Effects[effect];
         Tone glass = Palette.Hex(0xA9C9C4);
         float w = 78 + size * 36, top = size == 0 ? -90 : -140, foot = size == 0 ? 190 : 226;
         var body = size switch
@@ -100,8 +99,14 @@ internal static class Sundries
             foreach (var (x, y, r) in new[] { (-40f, 120f, 18f), (50f, 90f, 13f), (20f, 160f, 10f) })
                 ink.Fill(Form.Oval(x, y, r, r), Palette.Fade(Palette.Lit(liquid, 1.8f), 0.8f));
         }
-        ink.Fill(Form.Blob(-w - 4, 70, -w * 0.8f, 0, -w * 0.6f, 10, -w * 0.8f, 90, -w * 0.8f, 150), Palette.Fade(Palette.Cream, 0.75f));
+        using (ink.Within(body))
+            ink.Fill(Form.Blob(-w - 4, 70, -w * 0.8f, 0, -w * 0.6f, 10, -w * 0.8f, 90, -w * 0.8f, 150), Palette.Fade(Palette.Cream, 0.75f));
         ink.Contour(body, 5.5f);
+        using (ink.Posed(0, 115, 0, 1 + size * 0.3f))
+        {
+            ink.Paint(Form.Box(-48, -49, 48, 49, 8), Palette.Cream, Fine);
+            GameIcon.On(ink, Helped[effect], 0, 0, 88);
+        }
         if (size == 2)
         {
             ink.Paint(Form.Ribbon(Form.Line(-56, -100, 0, -88, 56, -100), _ => 12), Palette.Gold, Fine);
@@ -127,61 +132,7 @@ internal static class Sundries
             ink.Fill(Form.Oval(x, y, r, r), Palette.Fade(Palette.Hex(0xF4A0A0), 0.8f));
     }
 
-    private static void Key(Ink ink, int index)
-    {
-        Tone metal = new[] { Palette.Gold, Palette.Silver, Palette.Bronze, Palette.Iron, Palette.Hex(0x7FB0C0) }[(index + 1) % 5];
-        SKColor gem = Effects[(index / 2 + index) % Effects.Length];
-        using var _ = ink.Posed(0, 0, 45);
-        ink.Paint(Form.Box(-19, -60, 19, 226, 6), metal, Part);
-        for (int i = 0; i < 2 + index % 2; i++)
-        {
-            float y = 210 - i * 46, w = 60 + (index + i) % 3 * 18;
-            ink.Paint(Form.Box(10, y - 34, w + 14, y, 4), metal, Part);
-        }
-        ink.Paint(Form.Box(-32, -70, 32, -36, 8), metal.Lighter(0.2f), Fine);
-        switch (index % 4)
-        {
-            case 0:
-                ink.Contour(Form.Oval(0, -150, 66, 66), 50);
-                ink.Contour(Form.Oval(0, -150, 66, 66), 38, metal.Base);
-                ink.Contour(Form.Oval(-4, -154, 70, 70), 9, metal.Light);
-                break;
-            case 1:
-                ink.Paint(HeartForm(94).Move(0, -160), metal, Full);
-                ink.Gem(0, -168, 34, gem);
-                break;
-            case 2:
-                foreach (var (x, y) in new[] { (-50f, -130f), (50f, -130f), (0f, -206f) })
-                {
-                    ink.Contour(Form.Oval(x, y, 36, 36), 34);
-                    ink.Contour(Form.Oval(x, y, 36, 36), 23, metal.Base);
-                }
-                ink.Gem(0, -150, 24, gem);
-                break;
-            default: // a skull that has keyhole eyes
-                ink.Paint(Form.Blob(-80, -150, -70, -220, 0, -250, 70, -220, 80, -150, 44, -100, 40, -74, 40, -74, -40, -74, -40, -74, -44, -100),
-                    metal, Full);
-                foreach (int s in new[] { -1, 1 })
-                    ink.Fill(Form.Oval(s * 32, -162, 20, 24), Palette.Ink);
-                ink.Fill(Form.Poly(0, -140, 12, -112, -12, -112), Palette.Ink);
-                break;
-        }
-    }
-
-    private static void Shard(Ink ink, int piece)
-    {
-        using var _ = ink.Posed(0, 0, piece * 47);
-        float k = piece % 3 * 18;
-        var glass = Form.Poly(-60 - k, -200, 90, -170 + k, 150 - k, -20, 60, 60, 110, 190, -60, 210 - k, -150, 70, -90, -40);
-        ink.Paint(glass, Palette.Hex(0xBFD8DC), Full);
-        using (ink.Within(glass))
-            foreach (var (x, w) in new[] { (-120f, 50f), (0f, 22f), (70f, 40f) })
-                ink.Fill(Form.Poly(x, -260, x + w, -260, x + w + 170, 260, x + 170, 260), Palette.Fade(SKColors.White, 0.55f));
-        ink.Contour(glass, 6);
-        ink.Paint(Form.Ribbon(Form.Line(-60 - k, -200, 20, -190, 90, -170 + k), _ => 17), Palette.Gold, Part);
-    }
-
-    private static void Scroll(Ink ink, int kind)
+    private static void Scroll(Ink ink, int type)
     {
         ink.Paint(Form.Blob(-130, -170, -130, -170, 130, -170, 130, -170, 122, 0, 136, 170, 136, 170, -136, 170, -136, 170, -122, 0),
             Palette.Parchment, Full);
@@ -191,7 +142,8 @@ internal static class Sundries
             foreach (int e in new[] { -1, 1 })
                 ink.Paint(Form.Oval(e * 186, s * 180, 22, 36), Palette.Walnut, Part);
         }
-        GameIcon.On(ink, Magicked[kind], 0, -14, 180);
+        using (ink.Posed(0, -34, type == 1 ? 45 : 0, 0.46f))
+            Design.Of(type, 1, Enchanted[type])?.Paint(ink, Grade.Plain(4, 2));
         for (int i = 0; i < 2; i++)
             ink.Stroke(Form.Line(-90, 98 + i * 24, 20, 100 + i * 24, 90 - i * 50, 98 + i * 24), 6, Palette.InkSoft, 0.9f, 0.7f);
         foreach (var (x, y) in new[] { (-160f, -90f), (170f, 60f), (150f, -110f) })
@@ -241,8 +193,13 @@ internal static class Sundries
         var shell = Form.Blob(0, -226, 90, -150, 156, 10, 130, 160, 0, 216, -130, 160, -156, 10, -90, -150);
         ink.Paint(shell, Palette.Mix(color, Palette.Linen, 0.35f), Full);
         using (ink.Within(shell))
-            switch ((index + 4) % 5)
+            switch (nest ? -1 : (index + 4) % 5)
             {
+                case -1:
+                    foreach (var (x, y, r) in new[] { (-60f, -70f, 17f), (-96f, 40f, 24f), (-20f, 90f, 20f), (30f, -120f, 13f), (60f, 140f, 22f),
+                        (-70f, 150f, 14f) })
+                        ink.Fill(Form.Oval(x, y, r, r), Palette.Rose);
+                    break;
                 case 0:
                     foreach (var (x, y, r) in new[] { (-70f, -60f, 34f), (60f, -90f, 26f), (30f, 60f, 42f), (-90f, 110f, 28f), (100f, 150f, 30f) })
                         ink.Paint(Form.Poly(x, y - r, x + r * 0.4f, y, x, y + r, x - r * 0.4f, y), color, Fine);
@@ -251,7 +208,8 @@ internal static class Sundries
                     for (int i = 0; i < 8; i++)
                     {
                         var (s, c) = MathF.SinCos(i * MathF.Tau / 8);
-                        ink.Fill(Form.Poly(0, 0, c * 260 - s * 26, s * 260 + c * 26, c * 260 + s * 26, s * 260 - c * 26), Palette.Fade(color, 0.9f));
+                        ink.Fill(Form.Poly(0, 0, c * 260 - s * 26, s * 260 + c * 26, c * 260 + s * 26, s * 260 - c * 26),
+                            Palette.Fade(color, 0.9f));
                     }
                     ink.Paint(Form.Oval(0, 0, 60, 60), Palette.Gold, Part);
                     break;
@@ -265,12 +223,15 @@ internal static class Sundries
                     break;
                 default:
                     for (int i = 0; i < 4; i++)
-                        ink.Stroke(Form.Line(-180, -90 + i * 74, -90, -120 + i * 74, 0, -90 + i * 74, 90, -60 + i * 74, 180, -90 + i * 74), 24, color,
+                        ink.Stroke(Form.Line(-180, -90 + i * 74, -90, -120 + i * 74, 0, -90 + i * 74, 90, -60 + i * 74, 180, -90 + i * 74), 24,
+                            color,
                             1, 1);
                     break;
             }
         ink.Fill(Form.Blob(-100, -20, -80, -110, -30, -160, -40, -110, -74, -40), Palette.Fade(Palette.Cream, 0.75f));
         ink.Contour(shell, 6);
+        if (nest)
+            SundryDesigns.Kick(ink);
     }
 
     /// <summary>Blackberry, lemon, apple, strawberry, plum.</summary>
@@ -281,20 +242,25 @@ internal static class Sundries
             using (ink.Posed(0, -150, angle))
                 ink.Paint(Form.Blob(0, 0, 0, 0, -36, -46, 0, -110, 0, -110, 36, -46), Palette.Leaf, Part);
         }
+        void Sepals()
+        {
+            for (int i = -2; i <= 2; i++)
+                using (ink.Posed(0, -130, i * 42 + 180))
+                    ink.Paint(Form.Blob(0, 0, 0, 0, -24, -50, 0, -100, 0, -100, 24, -50), Palette.Leaf, Part);
+        }
         switch (kind)
         {
             case 0:
-                Leaf(-60);
-                Leaf(50);
-                Leaf(0);
-                for (int i = 0; i < 19; i++)
-                {
-                    int row = i < 4 ? 0 : i < 9 ? 1 : i < 14 ? 2 : i < 17 ? 3 : 4, n = new[] { 4, 5, 5, 3, 2 }[row],
-                        at = i - new[] { 0, 4, 9, 14, 17 }[row];
-                    float x = (at - (n - 1) / 2f) * 66, y = -110 + row * 68;
-                    ink.Paint(Form.Oval(x, y, 42, 40), Palette.Hex(0x54386A), Part);
-                    ink.Fill(Form.Oval(x - 14, y - 14, 9, 8), Palette.Fade(Palette.Cream, 0.7f));
-                }
+                ink.Paint(Form.Oval(0, 40, 150, 150), Palette.Hex(0x2E1F44), Full);
+                int[] rows = [3, 4, 5, 4, 3];
+                for (int row = 0; row < rows.Length; row++)
+                    for (int i = 0; i < rows[row]; i++)
+                    {
+                        float x = (i - (rows[row] - 1) / 2f) * 72, y = -84 + row * 66;
+                        ink.Paint(Form.Oval(x, y, 46, 44), Palette.Hex(0x54386A), Part);
+                        ink.Fill(Form.Oval(x - 13, y - 13, 9, 8), Palette.Fade(Palette.Cream, 0.7f));
+                    }
+                Sepals();
                 break;
             case 1:
                 Leaf(54);
@@ -319,11 +285,7 @@ internal static class Sundries
                     float y = -70 + i / 4 * 66, x = (i % 4 - 1.5f) * (80 - i / 4 * 16);
                     ink.Paint(Form.Blob(x, y - 13, x + 8, y + 4, x, y + 10, x - 8, y + 4), Palette.Hex(0xF3D28A), new(3, 0, 0, 0));
                 }
-                for (int i = -2; i <= 2; i++)
-                {
-                    using var _ = ink.Posed(0, -130, i * 42 + 180);
-                    ink.Paint(Form.Blob(0, 0, 0, 0, -24, -50, 0, -100, 0, -100, 24, -50), Palette.Leaf, Part);
-                }
+                Sepals();
                 break;
             default:
                 ink.Paint(Form.Ribbon(Form.Line(0, -130, -10, -190, -40, -230), _ => 10), Palette.Walnut, Fine);
@@ -346,15 +308,6 @@ internal static class Sundries
         ink.Gem(0, -58, 36, Palette.Brick);
         foreach (int side in (int[])[-1, 1])
             ink.Gem(side * 96, -78, 20, Palette.Teal);
-    }
-
-    private static void Heart(Ink ink)
-    {
-        ink.Paint(HeartForm(200), Palette.Hex(0xB43A46), Full);
-        ink.Paint(HeartForm(120).Move(0, -4), Palette.Hex(0xE0685E), Part);
-        ink.Fill(Form.Blob(-150, -60, -130, -120, -70, -136, -100, -90, -120, -20), Palette.Fade(Palette.Cream, 0.75f));
-        foreach (var (x, y) in new[] { (-190f, -170f), (200f, -120f), (150f, 150f) })
-            ink.Spark(x, y, 30, Palette.Hex(0xFF9A8A));
     }
 
     /// <summary>A training doll: straw, a sack, and a target that somebody drew with love.</summary>

@@ -12,6 +12,28 @@ internal static class BowDesigns
     [
         // Bent Branch
         new(1, g => [Taper(Oak, 12, 50, -130, 100, -160, 116, -200), Frond(Lime).At(110, -186, 0.4f, 40), Bow(Oak, Round, 17), Shot(g)]),
+        // Poacher's Bow, with supper
+        new(2, g => [Bow(Walnut, Recurve, 21), Shot(g), Line(Linen, 7, 60, 110, 120, 96), Rabbit(Pine).At(132, 120, 0.72f, -45)]),
+        // Nervous Bow
+        new(3, g =>
+        [
+            Bow(Oak, Form.Line(-40, -260, -60, -210, 20, -196, 10, -130, 84, -110, 70, -50, 92, 0), 19, 250), Shot(g),
+            Eyes(Oak, 25, 25, -18).At(88, -74, 1, -45),
+            Drop(Arcane).At(130, -130, 0.2f), Line(Cream, 8, 110, 80, 130, 110).Strewn(0, 0, -26, 26, -52, 52)
+        ]),
+        // Sunday Bow
+        new(4, g =>
+        [
+            Stock(Oak, g), Prod(g.Metal), Ribbon(g.Gem).At(0, -150, 1.1f), Bloom(Snow, Honey).At(0, -150, 0.42f),
+            Quarrel(g).At(0, 60, 0.7f)
+        ]),
+        // Ranger's Bow: it was a stag's
+        new(5, g =>
+        [
+            All(Taper(Bone, 17, 30, -180, 84, -196, 110, -244), Taper(Bone, 17, 60, -116, 124, -124, 156, -164)).Flipped(), Bow(Bone, Round, 23),
+            Shot(g),
+            Frond(Leaf).At(76, 44, 0.42f, 130)
+        ]),
         // Very Cross Bow
         new(6, g => [Bow(Brick, Recurve, 22), Shot(g), Eyes(Brick, 27, 26, 26).At(80, -84)]),
         // Moustache Bow
@@ -20,8 +42,28 @@ internal static class BowDesigns
             Cord, Taper(Walnut, 40, 84, -4, 74, -90, 0, -160, -50, -240, -4, -268, 14, -230).Flipped(),
             Line(Oak, 6, 84, -30, 66, -96, 0, -160).Flipped(), Shot(g)
         ]),
+        // Sharp Remark
+        new(8, g =>
+        [
+            Stock(Walnut, g), Prod(g.Metal), Oval(Scarlet, 0, -150, 92, 62), Grin.At(0, -146, 1.35f), Quarrel(g)
+        ]),
+        // Distant Greeting: it looks first
+        new(9, g =>
+        [
+            Stock(Walnut, g), Prod(g.Metal), Quarrel(g), Box(g.Cloth, -32, -100, 32, 60, 10), Box(Brass, -44, -200, 44, -96, 10),
+            Ball(Frost, 0, -200, 42), Shine.At(0, -196, 0.5f),
+            Box(Brass, -40, 44, 40, 66)
+        ]),
+        // Duchess's Crossbow
+        new(10, g =>
+        [
+            Feather(g.Cloth.Lighter(0.6f)).Fanned(5, 24).At(0, -130, 0.72f), Stock(Charcoal, g), Prod(Gold),
+            Ball(Snow, 0, 0, 12).Along(Form.Line(-170, -60, -90, 10, 0, 30, 90, 10, 170, -60), 15),
+            Worn(Hats.Tiara).At(0, -96, 0.95f), Gem(g.Gem, 0, -80, 27)
+        ]),
         // The Thorny Question
-        new(50, Violet, g => [Spike(Bone).At(0, -12, 0.8f).Along(Round, 6).Flipped(), Bow(Plum, Round, 20), Rosebud.At(-40, -244, 0.46f), Shot(g)]),
+        new(50, Violet, g => [Spike(Bone).At(0, -12, 0.8f).Along(Round, 6).Flipped(), Bow(Plum, Round, 20), Rosebud.At(-40, -244, 0.46f),
+            Shot(g)]),
         // The Icy Stare
         new(51, Blue, g =>
         [

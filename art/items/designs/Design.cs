@@ -11,7 +11,8 @@ internal sealed record Design(int Picture, Hue? Hue, Func<Grade, Layer[]> Draw)
     /// <summary>By type and calling.</summary>
     private static readonly Dictionary<(int Type, int Hero), Design[]> Tables = new()
     {
-        [(1, 1)] = WeaponDesigns.Table, [(1, 2)] = StaffDesigns.Table, [(1, 3)] = BowDesigns.Table, [(2, 1)] = ShieldDesigns.Table,
+        [(1, 1)] = [.. WeaponDesigns.Everyday, .. WeaponDesigns.Table], [(1, 2)] = StaffDesigns.Table, [(1, 3)] = BowDesigns.Table,
+        [(2, 1)] = ShieldDesigns.Table,
         [(3, 1)] = ArmourDesigns.Warriors, [(3, 2)] = ArmourDesigns.Mages, [(3, 3)] = ArmourDesigns.Scouts,
         [(4, 1)] = BootDesigns.Warriors, [(4, 2)] = BootDesigns.Mages, [(4, 3)] = BootDesigns.Scouts,
         [(5, 1)] = GloveDesigns.Warriors, [(5, 2)] = GloveDesigns.Mages, [(5, 3)] = GloveDesigns.Scouts,

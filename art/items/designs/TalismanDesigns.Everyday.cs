@@ -217,8 +217,7 @@ internal static partial class TalismanDesigns
         [
             Charm(g, Hoop(Silver, 70, -34, 30, 34, 13).Paired(), Poly(Silver, -14, 20, 14, 20, 34, 84, -34, 84),
                 Plated(Silver, Mirrored(0, -90, 72, -90, 72, -90, 64, 0, 0, 44)),
-                Line(null, 11, -20, -56, 0, -72, 20, -54, -20, -8, 24, -8), Box(g.Cloth, -54, 78, 54, 112),
-                Poly(Hollow, 48, -94, 60, -62, 74, -94))
+                Line(null, 11, -20, -56, 0, -72, 20, -54, -20, -8, 24, -8), Box(g.Cloth, -54, 78, 54, 112))
         ]),
         // Padlock: it keeps its mouth shut
         new(36, g =>

@@ -6,23 +6,10 @@ using static VantorGames.Art.Toolkit.Palette;
 namespace VantorGames.Art.Items;
 
 /// <summary>Swords, axes and maces, upright. They are shown turned, so x and y together stay below 360.</summary>
-internal static class WeaponDesigns
+internal static partial class WeaponDesigns
 {
     public static readonly Design[] Table =
     [
-        // Carved Turnip
-        new(1, g =>
-        [
-            Haft(g), Sprig(Lime).At(0, -210, 0.6f),
-            Solid(Linen, Mirrored(0, -226, 80, -200, 88, -120, 30, -66, 0, -24, 0, -24), Stain(Lilac, Form.Oval(0, -226, 120, 60))),
-            Glare(Hollow).At(0, -146, 0.9f), Grin.At(0, -100, 0.6f)
-        ]),
-        // Hedgehog on a Stick
-        new(2, g =>
-        [
-            Haft(g), Solid(Oak, Form.Oval(8, -150, 78, 72).Tufts(1, 26, 34)), Blob(Parchment, -20, -176, -4, -120, -40, -92, -124, -116, -70, -160),
-            Ball(Soot, -122, -118, 13), Eye(Walnut, Parchment, 16, 0.45f).At(-50, -142)
-        ]),
         // The Last Word: the nib of a pen
         new(50, Violet, g =>
         [
