@@ -59,7 +59,7 @@ public sealed partial class InfoScreen
     private void PlaceFigure(bool isHero)
     {
         float width = _picture.Rect.Width, height = _picture.Rect.Height;
-        float size = isHero ? Math.Min(1.2f * width, 1.1f * height) : 0.72f * height, sunk = isHero ? 0.12f * size : 0;
+        float size = isHero ? Math.Min(1.12f * width, 1.1f * height) : 0.72f * height, sunk = isHero ? 0.12f * size : 0;
         _headerImage.At((width - size) / 2 - Rim, height * 0.97f - 2 * Rim - size + sunk, size, size);
     }
 
