@@ -46,6 +46,17 @@ internal static class Runaways
         Wear(ink, b, 0, 112, 0.9f);
     }
 
+    /// <summary>One of them can sing. They have never told which.</summary>
+    public static void RatPack(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 220);
+        foreach (var (x, cloth, temper) in new[] { (-144f, Wine, Temper.Sly), (150f, Fir, Temper.Startled), (0f, Royal, b.Temper) })
+        {
+            var rat = Person.Who(Visage.Mouse, Physique.Lanky, Attire.Tails, cloth);
+            Put(ink, rat, b with { Temper = temper, Variant = (int)(x + 150) / 100 }, x, x == 0 ? 474 : 462, x == 0 ? 0.86f : 0.72f);
+        }
+    }
+
     /// <summary>You hear it when the candle is out.</summary>
     public static void Mosquito(Ink ink, Beast b)
     {

@@ -6,26 +6,27 @@ namespace VantorGames.Art.Monsters;
 /// <summary>Scaly kin: snakes, dragons and their aunts.</summary>
 internal static class Serpents
 {
-    /// <summary>He only wanted to see his own tail from the front.</summary>
+    /// <summary>She only wanted to tie her shoe. She has no shoe.</summary>
     public static void Knot(Ink ink, Beast b)
     {
         Tone skin = Hex(0xC09848);
-        using var _ = Standing(ink, 190);
-        ink.Paint(Form.Ribbon(Form.Line(20, 156, 90, 120, 150, 140, 190, 100).Resample(16), t => 27 * (1.03f - t)), skin, Detail);
-        // It goes under and over in turn: first what lies below.
-        foreach (int i in new[] { 1, 3, 5, 0, 2, 4 })
+        using var _ = Standing(ink, 210);
+        ink.Paint(Form.Ribbon(Form.Line(10, 410, 50, 446, 120, 452, 190, 440, 232, 400).Resample(20), t => 25 * (1.03f - t)), skin, Detail);
+        foreach (int side in Sides)
         {
-            const float Third = MathF.PI / 3;
-            float from = MathF.PI + Math.Max(i * Third, 0.2f), to = MathF.PI + Math.Min((i + 1) * Third, 5.9f);
-            var piece = Pretzel(from - 0.02f, to + 0.02f);
-            ink.Paint(Form.Ribbon(piece, _ => 27), skin, Mass);
-            for (float t = 0.1f; t < 1; t += 0.2f)
+            var loop = Form.Line(side * 8, 372, side * 70, 300, side * 150, 276, side * 204, 320, side * 180, 384, side * 100, 404, side * 8, 392)
+                .Resample(50);
+            ink.Paint(Form.Ribbon(loop, _ => 24), skin.Darker(side < 0 ? 0.15f : 0), Mass);
+            for (float t = 0.14f; t < 0.9f; t += 0.12f)
             {
-                var (at, angle) = piece.Along(t);
-                ink.Fill(Form.Poly(0, -13, 10, 0, 0, 13, -10, 0).Turn(angle, 0, 0).Move(at.X, at.Y + 8), Fade(skin.Dark, 0.7f));
+                var (at, angle) = loop.Along(t);
+                ink.Fill(Form.Poly(0, -11, 10, 0, 0, 11, -10, 0).Turn(angle, 0, 0).Move(at.X, at.Y), Fade(skin.Dark, 0.7f));
             }
         }
-        ink.Limb(skin, 27, 27, 0, -30, 160, -56, 140, -46, 100);
+        ink.Limb(skin, 26, 26, 0, -4, 370, 34, 300, -20, 230, -40, 140);
+        ink.Paint(Form.Blob(-44, 350, 0, 338, 44, 350, 50, 390, 40, 426, 0, 434, -40, 426, -50, 390), skin.Lighter(0.15f), Mass);
+        foreach (int x in Sides)
+            ink.Stroke(Form.Line(x * 16, 354, x * 20, 388, x * 14, 420), 5, skin.Dark, 0.7f, 0.7f);
         using var head = ink.Posed(0, -40);
         ink.Limb(Brick, 5, 4, 0, -130, 150, -170, 170, -196, 156);
         ink.Paint(Form.Blob(-150, 130, -100, 70, -20, 50, 50, 90, 44, 150, -30, 180, -120, 172), skin.Lighter(0.15f), Mass);
@@ -33,10 +34,6 @@ internal static class Serpents
         ink.Stroke(Form.Line(-140, 150, -80, 148, -20, 160), 6, null, 0.7f, 0.4f);
         Wear(ink, b, 4, 60, 0.85f);
     }
-
-    /// <summary>A piece of the line that a pretzel follows.</summary>
-    private static Form Pretzel(float from, float to) => Form.Of([.. Enumerable.Range(0, 25).Select(i => from + (to - from) * i / 24)
-        .Select(t => new SKPoint((MathF.Sin(t) + 2 * MathF.Sin(2 * t)) * 62, 316 + (MathF.Cos(t) - 2 * MathF.Cos(2 * t)) * 56))], false);
 
     /// <summary>Paragraph by paragraph he gets longer, and nobody has ever reached the end.</summary>
     public static void PaperDragon(Ink ink, Beast b)

@@ -44,19 +44,18 @@ internal static class SweetMasters
         {
             ink.Limb(black, 17, 14, 0, s * 36, 370, s * 96, 390, s * 70, 430, s * 96, 458);
             ink.Paint(Form.Box(s * 96 - 44, 438, s * 96 + 36, 470, 14), Candy, Detail);
-            ink.Limb(black, 17, 8, 0, s * 50, 240, s * 150, 300, s * 226, 220, s * 190, 110, s * 130, 130, s * 156, 180, s * 184, 156);
+            ink.Limb(black, 17, 8, 0, s * 90, 270, s * 180, 316, s * 238, 250, s * 240, 140, s * 200, 90, s * 176, 126, s * 204, 152);
             ink.Limb(Brick, 13, 6, 0, s * 60, 320, s * 150, 384, s * 220, 350, s * 234, 410, s * 190, 430);
         }
-        Tone[] layers = [Candle, black, Icing, black, Candy, black];
-        for (int i = 0; i < layers.Length; i++)
-            ink.Paint(Form.Box(-64 - i * 5, 358 - i * 28, 64 + i * 5, 390 - i * 28, 9).Turn(i % 2 * 5 - 2, 0, 300), layers[i], Detail);
-        ink.Paint(Form.Box(-104, 66, 96, 238, 44), Candle, Mass);
-        ink.Paint(Form.Box(-106, 74, 98, 96, 9), black, Trim);
-        Face(ink, b, -10, 134, 27, Candle, Plum);
-        using var hat = ink.Posed(4, 72, 7);
-        ink.Paint(Form.Box(-50, -66, 50, 0, 12), Palette.Sky, Detail);
-        ink.Spots(Form.Box(-46, -62, 46, -4), 26, 5, Denim);
-        ink.Paint(Form.Box(-88, -10, 88, 10, 10), Candy, Detail);
+        // He is rolled up from a single lace, and the end of it is the tongue.
+        ink.Limb(black, 26, 22, 0, -30, 260, 70, 330, -70, 372, 40, 404);
+        ink.Paint(Form.Oval(0, 180, 152, 148), black, Mass);
+        var lace = Form.Of([.. Enumerable.Range(0, 90).Select(i => (Turn: i * 0.2f, Radius: 136 - i * 1.1f))
+            .Select(at => new SKPoint(at.Radius * MathF.Cos(at.Turn), 180 + at.Radius * 0.97f * MathF.Sin(at.Turn)))], false);
+        ink.Stroke(lace, 7, black.Dark, 1, 0.6f);
+        ink.Stroke(Form.Line(-118, 130, -90, 84, -40, 54), 9, Fade(Cream, 0.5f), 0.6f, 0.6f);
+        Face(ink, b, -10, 156, 38, black, Rose);
+        ink.Limb(Brick, 13, 6, 0, 0, 248, -14, 290, -70, 300, -86, 268);
     }
 
     /// <summary>Her skirt is what is left of the palace.</summary>

@@ -22,7 +22,7 @@ internal static partial class Roles
         new(200, Banner, Bicorne), new(201, Lantern, Antlers), new(202, Moneybag, TopHat),
         Cast(203, Who(Lady, Hulk, Furs, Walnut, Served(Roast), Bun, Hex(0xA8B070)), HornedHelm, Roast),
         new(204, Hat: Crown, Body: Hydras.Motley(Trunk.Winged, Brick, Teal), Heads: 2),
-        new(205, Pickaxe, PitHelmet), new(206, Anchor, Tiara, Deeps.Jellyfish), new(207, Hat: TopHat, IsLearned: true),
+        new(205, Pickaxe, PitHelmet, Grounds.Cobbles), new(206, Anchor, Tiara, Deeps.Jellyfish), new(207, Hat: TopHat, IsLearned: true),
         Cast(208, Serpents.OldWyrm, Nightcap) with { Variant = 3 },
         Cast(209, Who(Lady, Stout, Gown, Palette.Sky, Held(Crystals), Mane | Cape, Hex(0xB4CCE4), Cream), IceCrown),
         Cast(210, Who(Pig, Hulk, Apron, Wine, Cleaver), Toque, Roast),
@@ -33,7 +33,7 @@ internal static partial class Roles
         Cast(215, Grounds.Footing), Cast(216, Haberdashery.YarnBall, Crown), new(217, Column, Laurel),
         Cast(218, Hearth.TileStove, Bow),
         new(219, Crystals, HornedHelm, Ironmongery.Hailstone), new(220, Hat: Crown), Cast(221, Grounds.Bramble),
-        Cast(222, Who(Helm, Stout, Plate, Bronze, Hammer, Cape), prop: Barrel),
+        Cast(222, Broad(Who(Helm, Stout, Plate, Bronze, Hammer, Cape))),
         Cast(223, Who(Goblin, Hulk, Stripes, Brick, null, Gloves | Moustache), Bowler, Weight),
         new(224, Signpost, Body: Hydras.Of(Trunk.Shelled, Bowler, Beret, Fez, Bonnet), Heads: 4),
         Cast(225, Grounds.Doorstep, Crown),
@@ -42,7 +42,7 @@ internal static partial class Roles
         Cast(228, Hearth.Volcano),
         Cast(229, Household.Snowman, prop: Banner),
         new(230, Flowers, PlumedHelm, Runaways.Pantomime), Cast(231, Grounds.FamilyTree, Crown),
-        Cast(232, Oddities.Slime, Bonnet, Cauldron),
+        Cast(232, Slimes.Sludge, prop: Cauldron),
         Cast(233, Who(Man, Stout, Furs, Teal, Fork, Beard | Mane), HornedHelm, Cauldron),
         new(234, Teacup, Bonnet, Hydras.Motley(Trunk.Bathing, Rose, Moss, Plum)),
         Cast(235, Grounds.Corner, Mitre),
@@ -51,4 +51,12 @@ internal static partial class Roles
         Cast(240, Wildlife.Hounds(Leather, 3), Antlers, Bell),
         new(241, Moneybag, Body: Larder.Root), new(242, Tombstone, Crown)
     ];
+
+    /// <summary>As wide as the door that it has to stay outside of.</summary>
+    private static Body Broad(Body body) => (ink, b) =>
+    {
+        using var wide = ink.Posed(256, 470, 0, 1.32f, 0.88f);
+        using var origin = ink.Posed(-256, -470);
+        body(ink, b);
+    };
 }

@@ -168,13 +168,24 @@ internal static class Curios
         ThinArms(ink, b, 130, 320, Iron, Gear.Held(Belongings.Potion));
         var glass = Form.Box(-136, 96, 136, 410, 56);
         ink.Paint(glass, brine, Mass);
-        for (int i = -1; i <= 1; i++)
-            ink.Limb(Rose, 13, 5, 0, i * 30, 270, i * 52 + 14, 326, i * 60 - 10, 376);
-        var brain = Form.Oval(0, 220, 104, 80).Tufts(2, 40, 10, round: true);
-        ink.Paint(brain, Rose, Detail);
-        for (int i = 0; i < 6; i++)
-            ink.Stroke(Form.Line(-80 + i * 30, 190, -66 + i * 26, 172, -72 + i * 28, 158).Wobble(i, 5, 14), 5, Wine);
-        b.Eye(ink, -8, 238, 48, Rose, Teal, 1);
+        // Who has passed the exam was kept for the brain, the others for the look on their face.
+        if (b.Hat is null)
+        {
+            ink.Limb(Brick, 17, 8, 0, 40, 290, 66, 336, 20, 380);
+            ink.Paint(Form.Oval(-4, 232, 104, 100), Cream, Mass);
+            foreach (var (x, y, turn) in new[] { (66f, 180f, 0f), (82f, 236f, 40f), (62f, 290f, 80f) })
+                ink.Stroke(Form.Line(0, 0, -18, 8, -30, -4, -46, 6).Turn(turn, 0, 0).Move(x, y), 5, Brick, 0.3f, 0.7f);
+            b.Eye(ink, -24, 232, 64, Cream, Teal, 1, 0);
+        }
+        else
+        {
+            for (int i = -1; i <= 1; i++)
+                ink.Limb(Rose, 13, 5, 0, i * 30, 270, i * 52 + 14, 326, i * 60 - 10, 376);
+            ink.Paint(Form.Oval(0, 220, 104, 80).Tufts(2, 40, 10, round: true), Rose, Detail);
+            for (int i = 0; i < 6; i++)
+                ink.Stroke(Form.Line(-80 + i * 30, 190, -66 + i * 26, 172, -72 + i * 28, 158).Wobble(i, 5, 14), 5, Wine);
+            Eyes(ink, b, -6, 232, 27, Rose, Teal);
+        }
         for (int i = 0; i < 5; i++)
             ink.Contour(Form.Oval(96 - i % 2 * 18, 360 - i * 22, 8 - i, 8 - i), 3, Cream);
         ink.Stroke(Form.Line(-112, 330, -116, 200, -100, 136), 13, Fade(Cream, 0.7f));

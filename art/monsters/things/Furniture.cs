@@ -8,12 +8,18 @@ internal static class Furniture
 {
     private static readonly SKColor Inside = Hex(0x2A1C2C);
 
-    public static void Portal(Ink ink, Beast b)
+    public static void Portal(Ink ink, Beast b) => Door(ink, b, isAshamed: false);
+
+    /// <summary>It has been asked for its password once too often.</summary>
+    public static void ShyDoor(Ink ink, Beast b) => Door(ink, b, isAshamed: true);
+
+    private static void Door(Ink ink, Beast b, bool isAshamed)
     {
         Tone wood = b.Pick(Oak, Teal, Brick);
         using var _ = Standing(ink);
-        ThinLegs(ink, 56, 410, Iron);
-        ThinArms(ink, b, 116, 270, Iron, Gear.Held(Belongings.Key));
+        ThinLegs(ink, isAshamed ? 22 : 56, 410, Iron);
+        if (!isAshamed)
+            ThinArms(ink, b, 116, 270, Iron, Gear.Held(Belongings.Key));
         var leaf = Form.Blob(-116, 420, -116, 420, -122, 150, -80, 56, 0, 28, 84, 56, 126, 150, 116, 420, 116, 420);
         using (ink.Within(leaf))
             Planks(ink, -130, 20, 130, 430, 5, wood);
@@ -28,7 +34,29 @@ internal static class Furniture
         b.Eye(ink, -6, 146, 54, Brass, Moss, 1);
         ink.Metal(Form.Box(-92, 270, 84, 356, 12), Brass, Detail);
         ink.Maw(Form.Box(-78, 284, 70, 342, 12), 6, 5, 18);
+        if (isAshamed)
+            foreach (int side in Sides)
+            {
+                ink.Fill(Form.Oval(side * 82 - 4, 236, 30, 18), Fade(Rose, 0.85f));
+                ink.Limb(Iron, 15, 12, 1, side * 108, 280, side * 186, 236, side * 74, 170);
+                ink.Hand(side * 58 - 4, b.Mood == Mood.Calm ? 152 : 196, 42, Iron, 90 - side * 34);
+            }
         Wear(ink, b, 0, 50);
+    }
+
+    /// <summary>He has asked for a ceiling of his own and was given a clothes rail.</summary>
+    public static void HangingButler(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 190);
+        foreach (int side in Sides)
+        {
+            Rod(ink, Brass, 9, side * 186, 40, side * 186, 440);
+            Rod(ink, Brass, 9, side * 186 - 36, 446, side * 186 + 36, 446);
+            foreach (int wheel in Sides)
+                ink.Rivet(side * 186 + wheel * 32, 460, 13, Soot);
+        }
+        Put(ink, Person.Who(Visage.Bat, Physique.Lanky, Attire.Tails, Soot, Gear.Served(Belongings.Teacup), Traits.Wings), b, 0, 34, 0.86f, 180);
+        Rod(ink, Brass, 11, -204, 40, 204, 40);
     }
 
     public static void Lift(Ink ink, Beast b)

@@ -28,6 +28,30 @@ internal static class Grounds
         Wear(ink, b, 0, 62, 0.9f);
     }
 
+    /// <summary>They paved the market with his cousins.</summary>
+    public static void Cobbles(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 210);
+        (float X, float Y, float Width, float Height)[] stones =
+        [
+            (-180, 440, 54, 34), (180, 438, 58, 36), (-84, 438, 66, 38), (78, 440, 70, 36), (-206, 330, 44, 40), (206, 322, 46, 42),
+            (-222, 246, 34, 34), (222, 236, 36, 35), (-134, 366, 66, 46), (134, 364, 68, 48), (0, 380, 82, 50), (-120, 270, 72, 56),
+            (122, 268, 72, 58), (0, 214, 138, 124)
+        ];
+        for (int i = 0; i < stones.Length; i++)
+        {
+            var (x, y, width, height) = stones[i];
+            Tone stone = i % 3 == 0 ? Hex(0x8C8890) : i % 3 == 1 ? Hex(0x7C8488) : Hex(0x988C80);
+            ink.Paint(Form.Oval(x, y, width, height, 0.2f).Wobble(i, 3, 24), stone, Mass);
+            ink.Stroke(Form.Line(x - width * 0.5f, y - height * 0.5f, x - width * 0.1f, y - height * 0.64f), 6, Fade(Cream, 0.5f), 0.6f, 0.6f);
+        }
+        foreach (var (x, y, size) in new[] { (-60f, 324f, 22f), (70f, 326f, 18f), (-180f, 396f, 20f), (150f, 312f, 16f) })
+            ink.Foliage(Form.Oval(x, y, size * 1.7f, size), Moss, 12, Trim);
+        Face(ink, b, -6, 184, 38, Hex(0x988C80), Ember);
+        ink.Foliage(Form.Blob(-88, 244, -40, 226, -6, 236, 30, 226, 80, 242, 40, 256, -6, 248, -50, 258), Moss, 14, Trim);
+        Wear(ink, b, 0, 112, 1.15f);
+    }
+
     /// <summary>The house has been let. He was not asked.</summary>
     public static void Footing(Ink ink, Beast b)
     {
