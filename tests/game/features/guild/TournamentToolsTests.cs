@@ -65,7 +65,7 @@ public sealed partial class TournamentToolsTests : IDisposable
 
         string block = GuildTournamentSnackTooltipHelper.GetComparisonBlock(snack, Own, GuildTournamentSnackTooltipHelper.GetConversionValues(snack));
 
-        var lines = Tags().Replace(block, tag => tag.Value[1..4] switch { "spr" => ">", "pos" or "end" => " ", _ => "" });
+        var lines = Tags().Replace(block.Replace('\u00A0', ' '), tag => tag.Value[1..4] switch { "spr" => ">", "pos" or "end" => " ", _ => "" });
         Assert.Equal(comparison, string.Join(" / ", lines.Split('\n', StringSplitOptions.RemoveEmptyEntries)));
     }
 

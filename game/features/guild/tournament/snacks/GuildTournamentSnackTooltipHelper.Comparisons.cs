@@ -60,8 +60,9 @@ public static partial class GuildTournamentSnackTooltipHelper
         string line = GetRichtTextFormatString(Localize("damage"), current, raised, ComparisonColors(), Offsets.Damage(max >= LongDamage));
         return GetWeaponNameLine(player, isSecondary) + line + "\n";
 
+        // Only what has no blank in it ends at a column as a whole.
         string Write(long least, long most, long mean) => HZRichTextHelper.ToSize(
-            $"{least.ToNumberString()}-{most.ToNumberString()} (~{mean.ToNumberString()})", max < LongDamage ? 100 : SmallerPercent);
+            $"{least.ToNumberString()}-{most.ToNumberString()}\u00A0(~{mean.ToNumberString()})", max < LongDamage ? 100 : SmallerPercent);
     }
 
     /// <summary>The first other element that the weapon has becomes the new one. Without any, the new one grows.</summary>
