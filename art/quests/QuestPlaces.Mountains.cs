@@ -250,6 +250,10 @@ internal static partial class QuestPlaces
         Lava(ink, Form.Blob(1800, 830, 1800, 830, 1920, 830, 1920, 830, 2150, 890, 2620, 920, 2620, 920, 2620, 1080, 2620, 1080,
             2200, 1000, 1900, 920)
             .Wobble(2, 9, 90), 110);
+        // Somebody is waiting for his dinner, at a distance.
+        BuildingParts.Beam(ink, 1290, 1050, 1130, 930, 6, Palette.Walnut);
+        GameIcon.On(ink, Sign.Constitution, 1110, 905, 110);
+        Land.Rock(ink, 1300, 1064, 70, rock);
         Wayside.Fissures(ink);
         foreach (var (x, y, s) in new[]
         {

@@ -86,6 +86,8 @@ internal static partial class QuestPlaces
         land.Trail(ink, Paving.Planks, 56, 1670, 820, 1630, 920, 1430, 1080, 1000, 1200, 400, 1250, -200, 1250);
         Wayside.Pool(ink, 2060, 1270, 300, Palette.Hex(0x587464), land.Near);
         BuildingParts.Ladder(ink, 1670, 826, 660, 8);
+        ink.Paint(Form.Oval(1010, 966, 130, 26), Palette.Moss, Medium);
+        Features.Put(ink, Animals.Toad, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sleepy }, 1010, 970, 0.36f);
         land.Verge(ink);
         land.Air(light, 0.6f);
         light.Lamp(1680, 580, 460, Palette.Hex(0xC08848), 0.7f);
@@ -146,6 +148,8 @@ internal static partial class QuestPlaces
             }
             Plants.Bush(ink, x - 20 * s, y + 5 * s, 22 * s, land.Leaf);
         }
+        // He has a house of his own and is only looking.
+        Features.Put(ink, Folk.Snail, new Beast(1, Mood.Calm, ink.Dice) { Temper = Temper.Learned }, 1330, 930, 0.36f);
         House.Doorway(ink, 900, 854, 42, 136, Palette.Hex(0x6A4A8C), Palette.Hex(0xC9B292), true);
         BuildingParts.Pane(ink, 896, 650, 24);
         foreach (var (x, y, s) in new[] { (380f, 1060f, 90f), (450f, 1080f, 60f), (2160f, 1050f, 100f), (2080f, 1080f, 56f) })
@@ -213,6 +217,7 @@ internal static partial class QuestPlaces
         }
         using (ink.Posed(1640, 890, 0, 2.2f))
             BuildingParts.Ladder(ink, 0, 0, -144, 0);
+        Features.Put(ink, Wildlife.Squirrel, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sly }, 1180, 960, 0.36f);
         land.Verge(ink);
         land.Air(light);
         foreach (float x in new[] { 380f, 1020f, 1640f, 2380f })
