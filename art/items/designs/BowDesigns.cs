@@ -11,14 +11,14 @@ internal static class BowDesigns
     public static readonly Design[] Table =
     [
         // Bent Branch
-        new(1, g => [Taper(Oak, 12, 50, -130, 100, -160, 116, -200), Frond(Lime).At(110, -186, 0.4f, 40), Bow(Oak, Round, 17), Shot(g)]),
+        new(1, g => [Taper(Oak, 12, 50, -130, 100, -160, 116, -200), Frond(Lime).At(110, -186, 0.4f, 40), Bow(Dyed(Oak, g), Round, 17), Shot(g)]),
         // Poacher's Bow, with supper
-        new(2, g => [Bow(Walnut, Recurve, 21), Shot(g), Line(Linen, 7, 60, 110, 120, 96), Rabbit(Pine).At(132, 120, 0.72f, -45)]),
+        new(2, g => [Bow(Dyed(Walnut, g), Recurve, 21), Shot(g), Line(Linen, 7, 60, 110, 120, 96), Rabbit(Pine).At(132, 120, 0.72f, -45)]),
         // Nervous Bow
         new(3, g =>
         [
-            Bow(Oak, Form.Line(-40, -260, -60, -210, 20, -196, 10, -130, 84, -110, 70, -50, 92, 0), 19, 250), Shot(g),
-            Eyes(Oak, 25, 25, -18).At(88, -74, 1, -45),
+            Bow(Dyed(Oak, g), Form.Line(-40, -260, -60, -210, 20, -196, 10, -130, 84, -110, 70, -50, 92, 0), 19, 250), Shot(g),
+            Eyes(Dyed(Oak, g), 25, 25, -18).At(88, -74, 1, -45),
             Drop(Arcane).At(130, -130, 0.2f), Line(Cream, 8, 110, 80, 130, 110).Strewn(0, 0, -26, 26, -52, 52)
         ]),
         // Sunday Bow
@@ -30,7 +30,8 @@ internal static class BowDesigns
         // Ranger's Bow: it was a stag's
         new(5, g =>
         [
-            All(Taper(Bone, 17, 30, -180, 84, -196, 110, -244), Taper(Bone, 17, 60, -116, 124, -124, 156, -164)).Flipped(), Bow(Bone, Round, 23),
+            All(Taper(Dyed(Bone, g), 17, 30, -180, 84, -196, 110, -244), Taper(Dyed(Bone, g), 17, 60, -116, 124, -124, 156, -164)).Flipped(),
+            Bow(Dyed(Bone, g), Round, 23),
             Shot(g),
             Frond(Leaf).At(76, 44, 0.42f, 130)
         ]),
@@ -39,7 +40,7 @@ internal static class BowDesigns
         // Moustache Bow
         new(7, g =>
         [
-            Cord, Taper(Walnut, 40, 84, -4, 74, -90, 0, -160, -50, -240, -4, -268, 14, -230).Flipped(),
+            Cord, Taper(Dyed(Walnut, g, 0.3f), 40, 84, -4, 74, -90, 0, -160, -50, -240, -4, -268, 14, -230).Flipped(),
             Line(Oak, 6, 84, -30, 66, -96, 0, -160).Flipped(), Shot(g)
         ]),
         // Sharp Remark

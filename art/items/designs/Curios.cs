@@ -9,6 +9,9 @@ internal static partial class Curios
     public static readonly SKColor Scarlet = Hex(0xD8483C), Frost = Hex(0xBFE6F0), Snow = Hex(0xF4F2EA), Lime = Hex(0x86B84E), Pink = Hex(0xEC9AA4),
         Lilac = Hex(0xA67CD0), Azure = Hex(0x5C96D4), Charcoal = Hex(0x57505E), Honey = Hex(0xF2B33A), Hollow = Hex(0x241B2E), Flesh = Hex(0xE3B48C);
 
+    /// <summary>So that the colours of one piece differ at a glance.</summary>
+    public static SKColor Dyed(SKColor color, Grade grade, float amount = 0.45f) => Mix(color, grade.Gem, amount);
+
     public static Layer Emblem(Sign sign) => ink => GameIcon.On(ink, sign, 0, 0, 220);
 
     /// <summary>One of the <see cref="Belongings"/>.</summary>

@@ -10,7 +10,8 @@ internal static partial class JewelDesigns
     public static readonly Design[] EverydayAmulets =
     [
         // Garlic Bulb
-        new(1, g => [Necklace(g.Cloth, Taper(Lime, 13, 0, -70, 16, -110, 44, -124), Garlic(Linen).At(0, 6, 1.1f), Roots.At(0, 96))]),
+        new(1, g => [Necklace(g.Cloth, Taper(Lime, 13, 0, -70, 16, -110, 44, -124), Garlic(Linen).At(0, 6, 1.1f), Roots.At(0, 96),
+            Ribbon(g.Gem).At(0, -40, 0.6f))]),
         // Button with a Stone
         new(2, g =>
         [
@@ -113,9 +114,9 @@ internal static partial class JewelDesigns
         // Silver Moon
         new(19, g =>
         [
-            Links(Silver, Spike(Silver).At(0, -92, 0.6f).Around(14), FullMoon, Eye(g.Gem, Moon, 18, 0.45f).At(30, -10).Paired(),
+            Links(Silver, Spike(g.Gem).At(0, -88, 0.9f).Around(14), FullMoon, Eye(g.Gem, Moon, 18, 0.45f).At(30, -10).Paired(),
                 Smile.At(0, 40, 0.8f),
-                Hoop(Silver, 0, 0, 94, 94, 12))
+                Hoop(g.Cloth.Lighter(0.5f), 0, 0, 94, 94, 14))
         ]),
         // Wide-Awake Eye, and why it is
         new(20, g =>
@@ -188,7 +189,7 @@ internal static partial class JewelDesigns
                 Gem(Frost, 70, 62, 24).Paired())
         ]),
         // Clover Ring
-        new(11, g => [Braid(g.Fitting, Heart(Lime).At(0, -56, 0.56f).Around(4).At(0, -14, 1, 45), Gem(g.Gem, 0, -14, 22))]),
+        new(11, g => [Braid(Dyed(Brass, g, 0.6f), Heart(Lime).At(0, -56, 0.56f).Around(4).At(0, -14, 1, 45), Gem(g.Gem, 0, -14, 22))]),
         // Talking Ring
         new(12, g => [Ring(g.Fitting, Oval(g.Gem, 0, 0, 100, 70), Grin.At(0, 0, 1.25f))]),
         // Vine Ring

@@ -13,36 +13,38 @@ internal static class StaffDesigns
         // Pebble Staff
         new(1, g =>
         [
-            Shaft(Oak, g), Blob(Stone, -70, -190, -30, -264, 50, -256, 88, -180, 50, -110, -40, -106), Eyes(Stone, 30, 19, 8).At(6, -196),
+            Shaft(Oak, g), Blob(Dyed(Stone, g), -70, -190, -30, -264, 50, -256, 88, -180, 50, -110, -40, -106),
+            Eyes(Dyed(Stone, g), 30, 19, 8).At(6, -196),
             Smile.At(8, -146, 0.6f),
             Taper(Oak, 22, 10, -70, 90, -110, 104, -190).Paired()
         ]),
         // Shepherd's Crook
         new(2, g =>
         [
-            Shaft(Oak, g), Taper(Oak, 30, 0, -90, -26, -200, 20, -286, 110, -250, 110, -160, 60, -150), Ribbon(g.Cloth).At(-8, -104, 0.55f),
+            Shaft(Oak, g), Taper(Oak, 30, 0, -90, -26, -200, 20, -286, 110, -250, 110, -160, 60, -150), Ribbon(g.Gem).At(-8, -104, 0.85f),
             Bell.At(96, -96, 0.4f, -45)
         ]),
         // Crystal Carrot
         new(3, g =>
         [
             Shaft(Oak, g), Sprig(Lime).At(0, -120, 0.62f, 180),
-            Solid(Ember, Mirrored(0, -310, 0, -310, 36, -220, 54, -130, 0, -104),
+            Solid(g.Gem, Mirrored(0, -310, 0, -310, 36, -220, 54, -130, 0, -104),
                 Stain(Fade(Cream, 0.5f), Form.Poly(0, -300, -6, -120, -34, -136)),
-                Line(Rust, 6, 6, 0, 60, 6).Strewn(0, -230, 0, -190, 0, -150))
+                Line(Bog, 6, 6, 0, 60, 6).Strewn(0, -230, 0, -190, 0, -150))
         ]),
         // Moon Fork
         new(4, g =>
         [
-            Shaft(Walnut, g), Poly(g.Metal, -17, -90, 0, -320, 17, -90), Crescent(Candle).At(0, -190, 1.15f, -90), Collar(g), Dozing.At(0, -116, 0.6f)
+            Shaft(Walnut, g), Poly(g.Metal, -17, -90, 0, -320, 17, -90), Crescent(Dyed(Candle, g)).At(0, -190, 1.15f, -90), Collar(g),
+            Dozing.At(0, -116, 0.6f)
         ]),
         // Goat's Opinion
         new(5, g => [Shaft(Walnut, g), RamHorn.At(44, -196, 0.95f).Paired(), Skull.At(0, -166, 0.85f), Furry(Linen, Form.Oval(0, -84, 24, 34)),
-            Ribbon(g.Cloth).At(0, -50, 0.4f)]),
+            Ribbon(g.Gem).At(0, -60, 0.75f)]),
         // Second-Hand Broom
         new(6, g =>
         [
-            Shaft(Walnut, g), Solid(Ochre, Mirrored(0, -300, 100, -290, 110, -250, 46, -110, 0, -100).Tufts(2, 26, 20, 0, 0,
+            Shaft(Walnut, g), Solid(Dyed(Ochre, g), Mirrored(0, -300, 100, -290, 110, -250, 46, -110, 0, -100).Tufts(2, 26, 20, 0, 0,
                 point => point.Y < -230),
                 Line(Bronze, 6, 0, -100, 0, -310).Fanned(7, 7).At(0, 20)),
             Rod(g.Cloth, 14, -54, -130, 0, -120, 54, -130), Poly(Cream, 40, -116, 84, -96, 66, -30, 22, -50), Line(Scarlet, 7, 42, -84, 62, -74)
@@ -52,7 +54,7 @@ internal static class StaffDesigns
         [
             Shaft(Oak, g), Taper(Oak, 16, 20, -170, 70, -200, 84, -250), Frond(Lime).At(80, -230, 0.42f, 30),
             Sprig(Leaf).At(-10, -240, 0.45f, -20),
-            Solid(Oak, Form.Box(-48, -250, 48, -84, 36)), Eyes(Oak, 22, 19).At(0, -200), Grin.At(0, -140, 0.6f)
+            Solid(Dyed(Oak, g), Form.Box(-48, -250, 48, -84, 36)), Eyes(Dyed(Oak, g), 22, 19).At(0, -200), Grin.At(0, -140, 0.6f)
         ]),
         // Flying Doorknob
         new(8, g => [Shaft(Walnut, g), Wing(Snow).At(40, -170, 0.85f, 14).Paired(), Box(g.Metal, -56, -240, 56, -80, 14),
@@ -66,7 +68,8 @@ internal static class StaffDesigns
         // Stiff Snake
         new(10, g =>
         [
-            Shaft(Oak, g), Rod(Honey, 25, -30, 60, 36, 20, -34, -30, 30, -84, -20, -140, 20, -200), SnakeHead(Honey).At(14, -214, 1.15f),
+            Shaft(Oak, g), Rod(Dyed(Honey, g, 0.7f), 25, -30, 60, 36, 20, -34, -30, 30, -84, -20, -140, 20, -200),
+            SnakeHead(Dyed(Honey, g, 0.7f)).At(14, -214, 1.15f),
             Line(Leaf, 9, -14, 26, 20, 40).Strewn(0, 0, 0, -52, 0, -110), Box(Snow, -34, -150, 34, -124, 4).At(0, 0, 1, 0)
         ]),
         // The Bald Wizard's Marble

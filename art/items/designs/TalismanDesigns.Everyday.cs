@@ -10,13 +10,14 @@ internal static partial class TalismanDesigns
     public static readonly Design[] Everyday =
     [
         // Milk Tooth
-        new(1, g => [Charm(g, Thing(Belongings.Tooth).At(0, -16, 1.2f), Ribbon(g.Cloth).At(0, -76, 0.5f))]),
+        new(1, g => [Charm(g, Thing(Belongings.Tooth).At(0, -16, 1.2f), Ribbon(g.Gem).At(0, -70, 0.75f))]),
         // Sleepy Eye
         new(2, g => [Charm(g, Ball(g.Cloth, 0, 20, 92), Eye(g.Gem, g.Cloth, 66, 0.5f).At(0, 34), Worn(Hats.Nightcap).At(0, -40, 0.92f))]),
         // Four-Leaf Clover, and who lives there
         new(3, g =>
         [
-            Charm(g, Taper(Leaf, 12, 0, 0, 24, 70, 0, 126), Heart(Leaf).At(0, -56, 0.58f).Around(4).At(0, -8, 1, 45), Oval(g.Gem, 44, -34, 27, 22),
+            Charm(g, Taper(Leaf, 12, 0, 0, 24, 70, 0, 126), Heart(Leaf).At(0, -56, 0.58f).Around(4).At(0, -8, 1, 45),
+                Ribbon(g.Gem).At(8, 40, 0.6f), Oval(g.Gem, 44, -34, 27, 22),
                 Line(null, 5, 44, -56, 44, -12), Dot(Soot, 0, 0, 5).Strewn(32, -38, 56, -38, 34, -24, 55, -24), Ball(Soot, 72, -34, 10))
         ]),
         // Screaming Stone
@@ -30,7 +31,8 @@ internal static partial class TalismanDesigns
         [
             Charm(g, Blob(Flesh, -20, -96, 44, -96, 52, -20, 74, 60, 40, 98, -60, 96, -90, 60, -20, 20),
                 Ball(Flesh, 0, 0, 15).Strewn(-46, 40, -24, 26),
-                Ball(Scarlet, -84, 58, 33), Box(Snow, -2, -13, 84, 13, 4).At(-14, 40, 1, 70), Box(g.Cloth, -32, -102, 56, -52, 14),
+                Ball(Scarlet, -84, 58, 33), Box(Snow, -2, -13, 84, 13, 4).At(-14, 40, 1, 70), Box(g.Gem, -32, -102, 58, -30, 14),
+                Box(Snow, -32, -80, 57, -62, 3),
                 Line(Candle, 8, 0, -44, 0, -64).Fanned(5, 30).At(-90, 54, 1, -30))
         ]),
         // Three Feathers
@@ -85,7 +87,7 @@ internal static partial class TalismanDesigns
         [
             Charm(g, Box(Gold, 0, -9, 40, 9, 3).Strewn(66, -76, 66, -46), Rod(Gold, 13, -30, -20, -30, 70, 18, 104, 66, 70, 66, -90),
                 Hoop(Gold, -30, -52, 36, 36, 22),
-                Gem(g.Gem, -30, -52, 24))
+                Ribbon(g.Gem).At(-30, 10, 0.6f))
         ]),
         // Pirate's Penny
         new(15, g =>
@@ -97,8 +99,8 @@ internal static partial class TalismanDesigns
         new(16, g =>
         [
             Charm(g, Emblem(Sign.Hourglass).At(-8, 0, 1.02f), Line(g.Cloth.Base, 7, -40, 0, 30, 12, 60, 30),
-                All(Poly(Parchment, -20, -44, 0, -60, 20, -44, 40, 44, -40, 44), Dot(Hollow, 0, -42, 6),
-                    Line(g.Gem, 7, -20, 0, 20, 0).Strewn(0, -8, 0, 12)).At(66, 66, 0.95f, -16))
+                All(Poly(Mix(g.Gem, Cream, 0.3f), -20, -44, 0, -60, 20, -44, 40, 44, -40, 44), Dot(Hollow, 0, -42, 6),
+                    Line(Cream, 7, -20, 0, 20, 0).Strewn(0, -8, 0, 12)).At(66, 66, 0.95f, -16))
         ]),
         // Mushroom Penny
         new(17, g =>
@@ -115,9 +117,9 @@ internal static partial class TalismanDesigns
         // Chicken Leg
         new(19, g =>
         [
-            Charm(g, Ball(Bone, 17, 116, 20).Paired(), Box(Bone, -13, 40, 13, 112), Sprig(Lime).At(44, 30, 0.42f, 110),
-                Twin(Pumpkin, 0, -92, 62, -60, 70, 0, 24, 54, 0, 56), Shine.At(0, -26, 0.9f),
-                Box(g.Cloth.Lighter(0.9f), -30, 44, 30, 72))
+            Charm(g, Box(Dyed(Linen, g), -84, -84, 84, 84, 6).At(0, 10, 1, 45), Sprig(Lime).At(60, 40, 0.42f, 110),
+                All(Ball(Bone, 15, 122, 19).Paired(), Box(Bone, -12, 60, 12, 116), Twin(Pumpkin, 0, -88, 66, -66, 74, -10, 34, 40, 20, 78, 0, 80),
+                    Shine.At(0, -20, 0.9f)).At(10, -6, 0.95f, 32))
         ]),
         // Beer Token
         new(20, g =>
@@ -135,25 +137,26 @@ internal static partial class TalismanDesigns
         // Shard of Mirror: somebody is still in it
         new(22, g =>
         [
-            Charm(g, Solid(Frost, Form.Poly(-40, -96, 50, -80, 90, -10, 40, 40, 30, 110, -40, 60, -86, -10), Line(Snow, 20, -90, 60, 60, -110),
+            Charm(g, Solid(Dyed(Frost, g), Form.Poly(-40, -96, 50, -80, 90, -10, 40, 40, 30, 110, -40, 60, -86, -10),
+                Line(Snow, 20, -90, 60, 60, -110),
                 Line(Snow, 9, -60, 90, 100, -90)),
-                Eyes(Frost, 28, 19, 10).At(0, -14), Smile.At(0, 30, 0.6f), Rod(g.Fitting, 13, -88, -12, -40, -98, 52, -82))
+                Eyes(Dyed(Frost, g), 28, 19, 10).At(0, -14), Smile.At(0, 30, 0.6f), Rod(g.Fitting, 13, -88, -12, -40, -98, 52, -82))
         ]),
         // Tiny Chest: it bites
         new(23, g =>
         [
-            Charm(g, Solid(Oak, Form.Blob(-96, -20, -96, -20, -84, -86, 0, -100, 84, -86, 96, -20, 96, -20),
+            Charm(g, Solid(Dyed(Oak, g), Form.Blob(-96, -20, -96, -20, -84, -86, 0, -100, 84, -86, 96, -20, 96, -20),
                 Line(g.Fitting.Base, 18, -50, -110, -54, 0), Line(g.Fitting.Base, 18, 50, -110, 54, 0)),
                 Box(Hollow, -88, -20, 88, 20), Poly(Cream, -13, 0, 13, 0, 0, 24).Strewn(-66, -20, -34, -20, 34, -20, 66, -20, 0, -20),
-                Box(Oak, -92, 16, 92, 92),
-                Oval(Scarlet, 0, 42, 28, 44), Eyes(Oak, 50, 17, 12).At(0, -50), Stud(g.Gem, 12).At(70, 56).Paired())
+                Box(Dyed(Oak, g), -92, 16, 92, 92),
+                Oval(Scarlet, 0, 42, 28, 44), Eyes(Dyed(Oak, g), 50, 17, 12).At(0, -50), Stud(g.Gem, 12).At(70, 56).Paired())
         ]),
         // Caught Soul
         new(24, g =>
         [
             Charm(g, Emblem(Sign.Soul).At(0, 16, 0.72f), Line(g.Fitting.Base, 9, 0, -90, 60, -50, 70, 84).Paired(),
                 Line(g.Fitting.Base, 9, 0, -90, 22, -50, 24, 84).Paired(),
-                Box(g.Fitting, -80, 80, 80, 106), Rod(g.Fitting, 8, -72, 0, 72, 0), Ball(g.Gem, 0, -92, 18))
+                Box(g.Gem, -84, 78, 84, 108), Ribbon(g.Gem).At(0, -74, 0.6f), Rod(g.Fitting, 8, -72, 0, 72, 0), Ball(g.Gem, 0, -92, 18))
         ]),
         // Very Short Book
         new(25, g =>
@@ -176,25 +179,27 @@ internal static partial class TalismanDesigns
         // Empty Bottle: one has looked
         new(29, g =>
         [
-            Charm(g, Solid(Teal, Mirrored(0, -100, 56, -100, 60, 10, 60, 10, 22, 50, 18, 100, 18, 100, 0, 100), Shine.At(0, -40, 0.5f)),
+            Charm(g, Solid(Dyed(Teal, g, 0.7f), Mirrored(0, -100, 56, -100, 60, 10, 60, 10, 22, 50, 18, 100, 18, 100, 0, 100),
+                Shine.At(0, -40, 0.5f)),
                 Box(Pine, -24, 88, 24, 108), Box(Parchment, -50, -70, 50, -8, 4), Skull.At(0, -40, 0.24f), Drop(g.Gem).At(0, 132, 0.18f)).At(0, 0,
                 1)
         ]),
         // Somebody's Heart: it was lost and found
         new(30, g =>
         [
-            Charm(g, Heart(Scarlet).At(0, 4, 1.05f), Patch(Flesh).At(40, -20, 0.75f, 30), Line(null, 6, -60, -40, -40, -16, -54, 6, -30, 30),
-                All(Poly(Parchment, -20, -40, 0, -56, 20, -40, 34, 40, -34, 40), Line(g.Gem, 8, -12, -14, 0, -24, 12, -14, 0, 4, 0, 12),
+            Charm(g, Heart(Scarlet).At(0, 4, 1.05f), Patch(g.Gem).At(40, -20, 0.75f, 30), Line(null, 6, -60, -40, -40, -16, -54, 6, -30, 30),
+                All(Poly(Mix(g.Gem, Cream, 0.3f), -20, -40, 0, -56, 20, -40, 34, 40, -34, 40),
+                    Line(null, 8, -12, -14, 0, -24, 12, -14, 0, 4, 0, 12),
                     Dot(g.Gem, 0, 26, 5)).At(-56, 72, 0.9f, 16))
         ]),
         // Small World
         new(31, g =>
         [
-            Charm(g, Rod(Walnut, 8, -50, -56, -54, -100), Cloud(Lime).At(-54, -104, 0.4f), Box(Cream, 14, -112, 62, -62),
+            Charm(g, Rod(Walnut, 8, -50, -56, -54, -100), Cloud(Lime).At(-54, -104, 0.4f), Box(g.Cloth.Lighter(0.6f), 14, -112, 62, -62),
                 Poly(g.Gem, 4, -108, 38, -142, 72, -108),
                 Solid(Azure, Form.Oval(0, 20, 86, 86), Cloud(Leaf).At(-20, -56, 1), Cloud(Lime).At(50, 40, 0.6f, 40),
                     Cloud(Lime).At(-60, 50, 0.5f, -30)),
-                Cloud(Snow).At(66, -10, 0.36f))
+                Hoop(g.Gem, 0, 20, 92, 92, 13))
         ]),
         // Finder's Penny
         new(32, g =>

@@ -4,7 +4,7 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Items;
 
-/// <summary>What a smith can forge in a day. A club, a pan, a thigh and a flail are the common shapes that monsters carry too.</summary>
+/// <summary>What a smith can forge in a day. The pan and the flail are the common shapes that monsters carry too.</summary>
 internal static partial class WeaponDesigns
 {
     public static readonly Design[] Everyday =
@@ -13,7 +13,8 @@ internal static partial class WeaponDesigns
         new(1, g =>
         [
             Haft(g), Sprig(Lime).At(0, -210, 0.6f),
-            Solid(Linen, Mirrored(0, -226, 80, -200, 88, -120, 30, -66, 0, -24, 0, -24), Stain(Lilac, Form.Oval(0, -226, 120, 60))),
+            Solid(Linen, Mirrored(0, -226, 80, -200, 88, -120, 30, -66, 0, -24, 0, -24),
+                Stain(Mix(g.Gem, Lilac, 0.25f), Form.Oval(0, -226, 120, 60))),
             Glare(Hollow).At(0, -146, 0.9f), Grin.At(0, -100, 0.6f)
         ]),
         // Hedgehog on a Stick
@@ -21,7 +22,8 @@ internal static partial class WeaponDesigns
         [
             Haft(g), Solid(Oak, Form.Oval(8, -150, 78, 72).Tufts(1, 26, 34)),
             Blob(Parchment, -20, -176, -4, -120, -40, -92, -124, -116, -70, -160),
-            Ball(Soot, -122, -118, 13), Eye(Walnut, Parchment, 16, 0.45f).At(-50, -142)
+            Orb(g.Gem).At(50, -214, 0.38f), Frond(Lime).At(54, -240, 0.2f, 30), Ball(Soot, -122, -118, 13),
+            Eye(Walnut, Parchment, 16, 0.45f).At(-50, -142)
         ]),
         // Thumb Finder: it has found one
         new(3, g =>
@@ -31,10 +33,17 @@ internal static partial class WeaponDesigns
             Box(Pine, -130, -210, 130, -104, 14), Box(g.Metal, 70, -218, 96, -96, 4).Paired(), Box(g.Cloth, -34, -216, 34, -98),
             Line(Candle, 9, 0, -50, 0, -74).Fanned(3, 34).At(130, -66, 1, 110)
         ]),
+        // Studded Cudgel
+        new(4, g =>
+        [
+            Haft(g), Solid(Dyed(Walnut, g), Mirrored(0, -270, 70, -236, 78, -160, 50, -70, 22, -10, 0, -10)),
+            Stud(g.Metal, 15).Strewn(0, -230, -38, -196, 38, -196, 0, -164, -42, -132, 42, -132, 0, -100, -24, -66, 24, -66)
+        ]),
         // Splinter Sword
         new(5, g =>
         [
-            Poly(Pine, -40, 120, -44, -60, -74, -96, -42, -100, -40, -220, -8, -270, 6, -220, 34, -296, 42, -150, 78, -190, 44, -90, 40, 120),
+            Poly(Dyed(Pine, g), -40, 120, -44, -60, -74, -96, -42, -100, -40, -220, -8, -270, 6, -220, 34, -296, 42, -150, 78, -190, 44, -90, 40,
+                120),
             Line(Oak, 6, -14, 100, -10, -180).Strewn(0, 0, 28, 10), Line(null, 6, 16, -230, 4, -130, 10, -60),
             Stud(Iron, 10).Strewn(-16, -40, 20, 50), Hilt(g),
             Box(Oak, -86, 96, 86, 128, 5).At(0, 0, 1, -3), Rod(g.Cloth, 9, -30, 92, 30, 132).Strewn(0, 0)
@@ -52,7 +61,7 @@ internal static partial class WeaponDesigns
         [
             Haft(g), Solid(Slate, Form.Poly(-70, -170, -20, -204, 70, -220, 150, -240, 178, -150, 146, -40, 70, -90, -20, -108),
                     Poly(Stone, 70, -220, 150, -240, 178, -150, 110, -150), Poly(Iron, 110, -150, 178, -150, 146, -40, 70, -90)),
-            Rod(g.Cloth.Lighter(0.5f), 10, -34, -206, 34, -100).Strewn(0, 0, 0, 20, 0, -20), Rod(g.Cloth.Lighter(0.5f), 10, 34, -206, -34, -100)
+            Rod(g.Gem, 10, -34, -206, 34, -100).Strewn(0, 0, 0, 20, 0, -20), Rod(g.Gem, 10, 34, -206, -34, -100)
         ]),
         // Rusty Argument: an exclamation
         new(8, g =>
@@ -93,6 +102,13 @@ internal static partial class WeaponDesigns
             Bit(g.Metal, -30, -190, 50, -200, 130, -240, 130, -240, 166, -160, 150, -84, 150, -84, -30, -96), Box(g.Metal, -70, -186, -24, -100),
             Eyes(g.Metal, 30, 17, 8).At(84, -168), Hoop(Gold, 30, 0, 24, 24, 6).Paired().At(84, -168),
             Oval(Snow, 30, 0, 34, 15).At(0, 0, 1, 12).Paired().At(86, -122)
+        ]),
+        // Thigh of Somebody: his garter is still on it
+        new(14, g =>
+        [
+            Haft(g), Solid(Bone, Mirrored(0, -220, 36, -262, 96, -240, 94, -176, 44, -140, 28, -60, 34, 0, 0, 6)),
+            Woolly(g.Gem, Form.Box(-46, -96, 46, -52, 12)),
+            Ribbon(g.Gem).At(0, -70, 0.5f)
         ]),
         // Butcher's Best, and his second best
         new(15, g =>
