@@ -26,6 +26,7 @@ internal static class CityWall
         Brazier(ink, 1990, 1110, 170);
         House.Flag(ink, 345, 640, 230, Palette.Brick);
         House.Flag(ink, 1850, 640, 210, Palette.Ochre);
+        Rack(ink, 1742, 1026);
         using (ink.Posed(1700, 900, -8))
             WeaponIcon.InHand(ink, WeaponKind.Axe, 33, 0.8f);
         using (ink.Posed(1780, 900, 6))
@@ -62,6 +63,16 @@ internal static class CityWall
         ink.Paint(Form.Oval(x + 170, top - 16, 48, 16).Tufts(3, 14, 7), Palette.Pine, Fine);
     }
 
+    /// <summary>What the axes lean against.</summary>
+    private static void Rack(Ink ink, float x, float foot)
+    {
+        ink.CastShadow(x, foot, 150, 16, 0.5f);
+        foreach (int side in (int[])[-1, 1])
+            ink.Paint(Form.Box(x + side * 118 - 12, foot - 230, x + side * 118 + 12, foot, 3), Palette.Walnut, Medium);
+        foreach (float top in (float[])[foot - 196, foot - 40])
+            ink.Board(new(new(x - 146, top), new(x + 146, top), new(x + 146, top + 30), new(x - 146, top + 30)), Palette.Oak, Large, 2);
+    }
+
     private static void Table(Ink ink, float x, float foot)
     {
         ink.CastShadow(x, foot, 130, 16, 0.5f);
@@ -76,25 +87,17 @@ internal static class CityWall
     /// <summary>The town below, asleep or pretending to work.</summary>
     private static void Roofs(Ink ink, bool isNight)
     {
-        SKColor far = isNight ? Palette.Hex(0x5A568C) : Palette.Hex(0xC9BC9E), near = isNight ? Palette.Hex(0x6E6486) : Palette.Hex(0xD8BE90);
-        SKColor[] roofs = isNight
-            ? [Palette.Hex(0x6A4A78), Palette.Hex(0x4A5A8C), Palette.Hex(0x7A5070)]
-            : [Palette.Hex(0xB4533A), Palette.Hex(0x4A6E94), Palette.Hex(0x9A8E46)];
-        for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 11; i++)
+        ReadOnlySpan<SKColor> roofs = [Palette.Brick, Palette.Denim, Palette.Hex(0x9A8E46), Palette.Clay, Palette.Hex(0x7A5A80)];
+        for (int row = 0; row < 2; row++)
+            for (int i = 0; i < 8; i++)
             {
-                float x = i * 250 - 60 + row * 110, y = 700 + row * 46, w = 100 + (i * 37 + row * 19) % 50, h = 70 + i * 53 % 60;
-                SKColor wall = Palette.Mix(far, near, row / 2f);
-                ink.Paint(Form.Box(x - w, y - h, x + w, y + 140), wall, Fine);
-                Tone roof = Palette.Mix(ink.Dice.Pick(roofs), wall, 0.2f);
-                if ((i + row) % 3 == 0)
-                    ink.Paint(Form.Box(x + w * 0.2f, y - h - 136, x + w * 0.2f + 30, y - h - 60, 3), Palette.Mix(Palette.Stone, wall, 0.3f), Fine);
-                House.Shingles(ink, new(new(x - w * 0.5f, y - h - 92), new(x + w * 0.6f, y - h - 92), new(x + w + 16, y - h + 6),
-                    new(x - w - 16, y - h + 6)), roof, 3);
-                for (int k = 0; k < 3; k++)
-                    if ((i + k + row) % 3 != 0)
-                        ink.Fill(Form.Box(x - w * 0.7f + k * w * 0.5f, y - h + 26, x - w * 0.42f + k * w * 0.5f, y - h + 60, 3),
-                            isNight ? Palette.Hex(0xFFCF5E) : Palette.Hex(0x6C5A58));
+                int number = i + row * 3;
+                House.Paint(ink, 60 + i * 330 + row * 170, 700 + row * 130,
+                    new(150 + row * 60, 100 + number * 37 % 50 + row * 60, Palette.Hex(0xD8BE90), roofs[number % roofs.Length])
+                    {
+                        Side = number % 3 == 0 ? -1 : 1, Depth = 90 + row * 40, Lean = number % 2 - 0.4f, Stone = 0, Lit = isNight,
+                        Haze = 0.4f - row * 0.3f
+                    });
             }
     }
 
