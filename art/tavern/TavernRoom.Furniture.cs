@@ -141,7 +141,7 @@ internal static partial class TavernRoom
         Props.Stool(ink, 1120, 1120, 176, Palette.Hex(0x9A6236));
         Props.Stool(ink, 1630, 1110, 104, Palette.Hex(0x8A5530));
         Props.RoundTable(ink, 1350, 950, 250, 0.2f, 246, Palette.Hex(0xA56C3C));
-        Flame(ink, light, 1240, 940, 110, look.Night);
+        Flame(ink, light, 1424, 926, 110, look.Night);
 
         Props.Mug(ink, 1330, 940, 84, Palette.Iron);
         foreach (float x in new[] { 1300f, 1376f, 1452f })
