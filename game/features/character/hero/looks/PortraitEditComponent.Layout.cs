@@ -65,21 +65,29 @@ public sealed partial class PortraitEditComponent
         private readonly Group _group = new();
         private readonly FaceRow[] _rows;
         private readonly float _left, _slide;
+        private float _top;
 
         public SidePanel(FaceRow[] rows, float left, float slide)
         {
-            (_rows, _left, _slide, Along) = (rows, left, slide, Align.Center);
+            (_rows, _left, _slide) = (rows, left, slide);
             Node.Add(_group);
             foreach (var row in rows) this.With(row);
         }
 
-        public void SpaceRows() => Spacing = _rows.Count(row => row.IsOffered) < MostRows ? Loose : Tight;
+        public int RowCount => _rows.Count(row => row.IsOffered);
+
+        /// <param name="most">So many rows has the longer panel. The rows of both stand side by side.</param>
+        public void SpaceRows(int most)
+        {
+            Spacing = most < MostRows ? Loose : Tight;
+            _top = (PanelHeight - most * FaceRow.Height - (most - 1) * Spacing) / 2;
+        }
 
         public void Fade(float alpha)
         {
             _group.Alpha = alpha;
             Node.SetActive(alpha > 0);
-            this.At(_left + (1 - alpha) * _slide, 0, FaceRow.Width, PanelHeight);
+            this.At(_left + (1 - alpha) * _slide, _top, FaceRow.Width, PanelHeight);
         }
     }
 }

@@ -43,8 +43,10 @@ public sealed partial class PortraitEditComponent : Component, IFrameStep
         _beard.IsOffered = variety.Beard > 0;
         _special2.IsOffered = variety.Special2 > 0;
         foreach (var row in _rows) row.ShowNumber();
-        _left.SpaceRows();
-        _right.SpaceRows();
+        int most = Math.Max(_left.RowCount, _right.RowCount);
+        _left.SpaceRows(most);
+        _right.SpaceRows(most);
+        Fade(Alpha);
         _gender.SetSelectionOption(gender == Gender.Female ? 0 : 1);
         (_female.IsChosen, _male.IsChosen) = (gender == Gender.Female, gender != Gender.Female);
         ShowFeature(_featureToEditIndex);
