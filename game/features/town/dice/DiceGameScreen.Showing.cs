@@ -57,7 +57,7 @@ public sealed partial class DiceGameScreen
         _diceButtonToolTip.Enabled = isPaid && hasHourglass;
         _diceButtonToolTip.GetValues = () => [GameModel.Ressources.HourGlassCount.ToNumberString()];
         _claimRewardButton.Interactable = IsIdle && HasWon;
-        _keepHint.Shown = IsIdle && IsBetween && _diceGame.KeepCount == 0;
+        (_keepHint.Shown, _keepHint.TextID) = (IsIdle && _diceGame.KeepCount == 0, IsBetween ? "dice_keep" : "dice_goal");
     }
 
     /// <summary>The more he loses, the more he frowns.</summary>
