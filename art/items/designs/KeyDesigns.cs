@@ -36,7 +36,7 @@ internal static class KeyDesigns
             Poly(Snow, -104, -24, 0, -104, 104, -24))),
         // Pyramid of Poor Planning
         [9] = (Gold, All(Poly(Ochre, 0, -110, 116, 84, -116, 84), Stain(Fade(Walnut, 0.35f), Form.Poly(0, -104, 110, 80, 26, 80)),
-            Line(Walnut, 6, -90, 44, 90, 44).Strewn(0, 0),
+            Line(Walnut, 6, -90, 44, 90, 44),
             Line(Walnut, 6, -60, -6, 60, -6), Box(Hollow, -18, 48, 18, 84, 2))),
         // Fort Grin
         [10] = (Steel, All(Box(Stone, -96, -104, -50, -40).Strewn(0, 0, 73, 0, 146, 0), Box(Stone, -90, -64, 90, 92),

@@ -70,7 +70,7 @@ internal static class StaffDesigns
         [
             Shaft(Oak, g), Rod(Dyed(Honey, g, 0.7f), 25, -30, 60, 36, 20, -34, -30, 30, -84, -20, -140, 20, -200),
             SnakeHead(Dyed(Honey, g, 0.7f)).At(14, -214, 1.15f),
-            Line(Leaf, 9, -14, 26, 20, 40).Strewn(0, 0, 0, -52, 0, -110), Box(Snow, -34, -150, 34, -124, 4).At(0, 0, 1, 0)
+            Line(Leaf, 9, -14, 26, 20, 40).Strewn(0, 0, 0, -52, 0, -110), Box(Snow, -34, -150, 34, -124, 4)
         ]),
         // The Bald Wizard's Marble
         new(50, Violet, g =>

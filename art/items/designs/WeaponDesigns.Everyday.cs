@@ -46,7 +46,7 @@ internal static partial class WeaponDesigns
                 120),
             Line(Oak, 6, -14, 100, -10, -180).Strewn(0, 0, 28, 10), Line(null, 6, 16, -230, 4, -130, 10, -60),
             Stud(Iron, 10).Strewn(-16, -40, 20, 50), Hilt(g),
-            Box(Oak, -86, 96, 86, 128, 5).At(0, 0, 1, -3), Rod(g.Cloth, 9, -30, 92, 30, 132).Strewn(0, 0)
+            Box(Oak, -86, 96, 86, 128, 5).At(0, 0, 1, -3), Rod(g.Cloth, 9, -30, 92, 30, 132)
         ]),
         // Big Butter Knife
         new(6, g =>
