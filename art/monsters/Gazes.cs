@@ -52,4 +52,52 @@ internal static class Gazes
         b.Eye(ink, -6, 266, 108, lid, Teal, 1, 0.3f, 6);
         Wear(ink, b, 96, 172, 0.7f);
     }
+
+    /// <summary>The count who wore him was never found. The chain was.</summary>
+    public static void Monocle(Ink ink, Beast b)
+    {
+        Tone rim = Gold;
+        using var _ = Standing(ink, 150);
+        ThinLegs(ink, 56, 410, Soot);
+        ThinArms(ink, b, 142, 270, Soot, Gear.Cane);
+        for (int i = 0; i < 13; i++)
+            ink.Contour(Form.Oval(138 + 66 * MathF.Sin(i * 0.26f), 190 + i * 20, 11, 9), 6, i % 2 == 0 ? Gold : Brass);
+        ink.Metal(Form.Oval(0, 236, 162, 160), rim, Mass);
+        ink.Paint(Form.Oval(0, 236, 130, 128), Hex(0xC8DCDC), Detail);
+        b.Eye(ink, -2, 214, 84, Hex(0xE4B494), Teal, 1, 0.3f);
+        ink.Fill(Form.Blob(-108, 226, -92, 160, -40, 122, -62, 160, -86, 232), Fade(Cream, 0.7f));
+        foreach (int side in Sides)
+            ink.Paint(Form.Blob(0, 322, side * 44, 302, side * 96, 318, side * 134, 286, side * 138, 330, side * 90, 360, side * 34, 354),
+                Walnut, Detail);
+        foreach (int side in Sides)
+            ink.Paint(Form.Poly(0, 404, side * 46, 380, side * 46, 428), Brick, Detail);
+        ink.Rivet(0, 404, 13, Brick);
+        Wear(ink, b, 0, 92, 1.25f);
+    }
+
+    /// <summary>Somebody let him down, and he has been stuck there ever since.</summary>
+    public static void Blind(Ink ink, Beast b)
+    {
+        Tone stone = Hex(0xD8C8A8), skin = Hex(0xD8A478);
+        using var _ = Standing(ink, 200);
+        foreach (int side in Sides)
+        {
+            ink.Limb(skin.Darker(side < 0 ? 0.25f : 0), 34, 22, 4, side * 70, 390, side * 84, 420, side * 80, 452);
+            ink.Paw(side * 80, 472, 66, skin.Darker(side < 0 ? 0.25f : 0));
+            ink.Limb(skin.Darker(side < 0 ? 0.25f : 0), 42, 27, 9, side * 130, 230, side * 212, 210, side * 186, 110);
+            ink.Fist(side * 180, 94, 44, skin, 90);
+        }
+        ink.Paint(Form.Box(-156, 90, 156, 410, 8), stone, Mass);
+        ink.Paint(Form.Box(-122, 122, 122, 330, 4), Night, Detail);
+        using (ink.Within(Form.Box(-122, 122, 122, 330)))
+            b.Eye(ink, -4, 232, 100, skin, Teal, 1, 0);
+        float drawn = b.IsBeaten ? 150 : b.Mood switch { Mood.Angry => 202, Mood.Hurt => 306, _ => 236 };
+        for (float y = 118; y < drawn; y += 20)
+            ink.Paint(Form.Box(-126, y, 126, y + 22, 4), ((Tone)Moss).Lighter(0.2f), Trim);
+        ink.Stroke(Form.Line(0, drawn, 0, drawn + 46), 5, Cream, 1, 1);
+        ink.Contour(Form.Oval(0, drawn + 56, 11, 11), 6, Gold);
+        ink.Maw(Form.Blob(-84, 350, -84, 350, 0, 358, 84, 346, 84, 346, 50, 394, -50, 396), 5, 4, 18);
+        ink.Paint(Form.Box(-176, 70, 176, 106, 6), stone.Lighter(0.3f), Detail);
+        Wear(ink, b, 0, 74, 1.15f);
+    }
 }

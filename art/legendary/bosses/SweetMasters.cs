@@ -44,11 +44,12 @@ internal static class SweetMasters
         {
             ink.Limb(black, 17, 14, 0, s * 36, 370, s * 96, 390, s * 70, 430, s * 96, 458);
             ink.Paint(Form.Box(s * 96 - 44, 438, s * 96 + 36, 470, 14), Candy, Detail);
-            ink.Limb(black, 17, 8, 0, s * 90, 270, s * 180, 316, s * 238, 250, s * 240, 140, s * 200, 90, s * 176, 126, s * 204, 152);
+            var whip = Form.Line(s * 90, 270, s * 180, 316, s * 238, 250, s * 240, 140, s * 200, 90, s * 172, 126, s * 204, 152);
+            ink.Paint(Form.Ribbon(whip.Resample(60), t => 17 - 9 * t), black, Detail);
             ink.Limb(Brick, 13, 6, 0, s * 60, 320, s * 150, 384, s * 220, 350, s * 234, 410, s * 190, 430);
         }
         // He is rolled up from a single lace, and the end of it is the tongue.
-        ink.Limb(black, 26, 22, 0, -30, 260, 70, 330, -70, 372, 40, 404);
+        ink.Paint(Form.Ribbon(Form.Line(-30, 260, 70, 326, -60, 368, 20, 404).Resample(40), t => 27 - 7 * t), black, Detail);
         ink.Paint(Form.Oval(0, 180, 152, 148), black, Mass);
         var lace = Form.Of([.. Enumerable.Range(0, 90).Select(i => (Turn: i * 0.2f, Radius: 136 - i * 1.1f))
             .Select(at => new SKPoint(at.Radius * MathF.Cos(at.Turn), 180 + at.Radius * 0.97f * MathF.Sin(at.Turn)))], false);

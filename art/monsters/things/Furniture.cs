@@ -19,7 +19,7 @@ internal static class Furniture
         using var _ = Standing(ink);
         ThinLegs(ink, isAshamed ? 22 : 56, 410, Iron);
         if (!isAshamed)
-            ThinArms(ink, b, 116, 270, Iron, Gear.Held(Belongings.Key));
+            ThinArms(ink, b, 116, 270, Iron, Gear.Held(Belongings.Flowers));
         var leaf = Form.Blob(-116, 420, -116, 420, -122, 150, -80, 56, 0, 28, 84, 56, 126, 150, 116, 420, 116, 420);
         using (ink.Within(leaf))
             Planks(ink, -130, 20, 130, 430, 5, wood);

@@ -28,6 +28,32 @@ internal static class Notices
         Wear(ink, b, 0, 90, 0.9f);
     }
 
+    /// <summary>He has been asked whether there is another way. He has not turned round.</summary>
+    public static void OneWay(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 170);
+        foreach (int side in Sides)
+        {
+            Tone post = ((Tone)Oak).Darker(side < 0 ? 0.25f : 0);
+            ink.Limb(post, 22, 20, 2, side * 54 + 20, 280, side * 66 + 20, 380, side * 62 + 20, 450);
+            ink.Boot(side * 62 + 20, 472, 60, Bog);
+        }
+        ink.Limb(Oak, 24, 18, 5, 130, 210, 196, 270, 130, 320);
+        ink.Fist(122, 322, 36, Oak, 20);
+        ink.Paint(Form.Poly(-40, 32, -40, 368, -236, 200), Pine, Mass);
+        ink.Paint(Form.Poly(-54, 76, -54, 324, -204, 200), Brick, Detail);
+        ink.Board(new(new(196, 300), new(190, 84), new(-60, 96), new(-60, 306)), Pine, Mass);
+        foreach (var (x, y) in new[] { (166f, 108f), (168f, 278f) })
+            ink.Rivet(x, y, 10, Iron);
+        Eyes(ink, b, 36, 168, 36, Pine, Moss);
+        ink.Maw(Form.Blob(-36, 244, -36, 244, 40, 254, 120, 240, 120, 240, 90, 282, 0, 286), 5, 3, 18);
+        // The arm that points the same way.
+        ink.Limb(Oak, 24, 17, 5, -20, 320, -110, 372, -180, 344);
+        ink.Fist(-186, 338, 35, Oak, 0);
+        ink.Limb(Oak, 11, 9, 0, -206, 328, -246, 326);
+        Wear(ink, b, 66, 92, 1.05f);
+    }
+
     /// <summary>It began as a short list.</summary>
     public static void BlackList(Ink ink, Beast b)
     {

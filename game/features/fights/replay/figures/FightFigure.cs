@@ -10,8 +10,8 @@ public sealed class FightFigure : Component, IFrameStep
     private const float HighestHead = 730, PropFadePerSecond = 4, UprightLunge = 0.62f, UprightRecoil = 0.35f;
     /// <summary>Where the feet are on the pictures, from the lower left corner.</summary>
     private static readonly Vector2 HeroFeet = new(0.508f, 0.056f), MonsterFeet = new(0.496f, 0.07f);
-    /// <summary>Belongings stand a step behind the line on which the two fight.</summary>
-    private static readonly Vector2 PropPlace = new(300, 64);
+    /// <summary>Belongings stand a step behind the line on which the two fight, and further ahead of whoever is broad.</summary>
+    private const float PropDepth = 64, PropNearest = 300, PropFurthest = 470, PropClearance = 60;
     // A druid who is angry enough.
     private const int Bear = 299;
 
@@ -21,7 +21,7 @@ public sealed class FightFigure : Component, IFrameStep
     private FigureMotions _motions = FigureMotions.OfHeroes;
     private FigureMotion _motion = FigureMotions.OfHeroes.Rest;
     private Vector2 _size, _feet;
-    private float _time;
+    private float _time, _reach;
     /// <summary>None for a hero.</summary>
     private float? _ownMonsterSize;
 
@@ -174,7 +174,8 @@ public sealed class FightFigure : Component, IFrameStep
         {
             picture.ShowOn(_picture, _size, _feet);
             _picture.Shown = true;
-            if (_motion == _motions.Rest || _motion == _motions.Enter) Top = HeadOf(picture);
+            if (_motion == _motions.Rest || _motion == _motions.Enter)
+                (Top, _reach) = (HeadOf(picture), (_feet.X - picture.Place.Left) * _size.X);
         }
         _body.Rect.Position = new(Shorten(body.X) * Ahead, body.Y);
         _body.Rect.Turn = -body.Tilt * Ahead;
@@ -192,7 +193,7 @@ public sealed class FightFigure : Component, IFrameStep
     {
         if (_prop.Color.Alpha >= 1 || _belongings?.Get("prop") is not { } picture) return;
         picture.ShowOn(_prop, _size, _feet);
-        _prop.Rect.Position += PropPlace with { X = Shorten(PropPlace.X) * Ahead };
+        _prop.Rect.Position += new Vector2(Math.Clamp(_reach + PropClearance, PropNearest, PropFurthest) * Ahead, PropDepth);
         (_prop.Shown, _prop.Tint) = (true, Light);
         _prop.SetAlpha(Math.Min(1, _prop.Color.Alpha + PropFadePerSecond * Clock.Delta));
     }
