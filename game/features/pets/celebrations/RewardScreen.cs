@@ -66,7 +66,7 @@ public sealed class RewardScreen : ASpecialScreen
         _number.Text = _rewards.Count > 1 ? LocaProvider.Localize("reward_number", $"{index + 1}", $"{_rewards.Count}") : "";
         switch (reward.Type)
         {
-            case RewardType.PetFruitBasket: _details.Text = ResourceLocaHelper.LocalizeFruitBasket(reward.Amount, "   "); break;
+            case RewardType.PetFruitBasket: _details.Text = ResourceLocaHelper.LocalizeFruitBasket(reward.Amount, ", "); break;
             case RewardType.PetEgg:
                 _slot.IsFilled = true;
                 MonsterSprites.Load(_slot.Picture, (int)reward.Amount);
