@@ -84,7 +84,7 @@ public sealed class DebugPanelTests : IDisposable
         _road.Wait(0.1);
         string[] lines = _road.Stage.Texts.Single(text => text.StartsWith("Resource History:", StringComparison.Ordinal)).Split('\n');
         Assert.Equal(1 + 21, lines.Length);
-        Assert.StartsWith("(+) 5", lines[1], StringComparison.Ordinal);
+        Assert.Matches(@"^\(\+\)\s+5,", lines[1]);
     }
 
     /// <summary>The local world is a live one, so it passes for a test world just while the panel looks.</summary>
