@@ -36,7 +36,6 @@ internal static class FortressRules
 
     private static string? Write(Realm realm, Hero hero)
     {
-        if (hero.Level < FirstLevel) return null;
         var buildings = Enumerable.Range(1, Buildings + 1).Select(i => GetPrice(hero, (BuildingType)i));
         var units = Enumerable.Range(1, Units.Length).Select(i => GetPrice(hero, (UnitType)i));
         var upgrades = Enumerable.Range(1, Units.Length).Select(i => GetUpgradePrice(hero, (UnitType)i).Write());

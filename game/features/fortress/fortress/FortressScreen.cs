@@ -163,6 +163,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         (StoneResourceBar.Max, StoneResourceBar.Amount) = (Fortress.StoneMax, GameModel.Ressources.Stone);
         foreach (var unit in _units) unit.Show();
         _emptyHill.Shown = !Fortress.HasBuildings && Fortress.BuildIndex == BuildingType.None;
+        _emptyHill.TextID = Restrictions.CanBuildFortress(GameModel) ? "fort_empty_hill" : "fort_closed_hill";
         _foot.Shown = _emptyHill.Shown || Array.Exists(_units, unit => unit.Shown);
         SetBuildingInfo();
     }
