@@ -156,7 +156,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
             x + half * 0.44f, waist),
             Palette.Fade(soil.Dark, 0.2f));
         // Its outline ends where the slope runs out into the meadow.
-        ink.Stroke(Form.Line(crest[2..^2]), 7, null, 0.02f, 0.02f);
+        ink.Stroke(Form.Line(crest.AsSpan(2..^2)), 7, null, 0.02f, 0.02f);
         ink.Cuts(new(x - half * 0.4f, top + 40, x + half * 0.5f, foot), 12, 30, Palette.Fade(soil.Dark, 0.5f));
     }
 
