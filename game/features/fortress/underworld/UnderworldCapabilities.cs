@@ -12,8 +12,6 @@ internal static class UnderworldCapabilities
         var underworld = model.Underworld;
         int level = underworld.GetBuildingLevel(building);
         string prey = underworld.EnemyLevel.ToNumberString();
-        if (building == HeartOfDarkness) return (Sign.Soul, DescribeHeart(underworld));
-        if (building == Keeper) return (Sign.Guard, LocaProvider.Localize(level > 0 ? "underworld_keeper_at_work" : "underworld_no_residents"));
         (Sign Sign, string[] Values) effect = building switch
         {
             UnderworldGate => (Sign.Lure, [underworld.HeroesLuredMax.ToNumberString(), prey]),
@@ -45,11 +43,6 @@ internal static class UnderworldCapabilities
             _ => ""
         };
     }
-
-    private static string DescribeHeart(Underworld underworld) => LocaProvider.Localize("underworld_heart_limits",
-        Restrictions.IsMaxedOut(underworld, HeartOfDarkness)
-            ? ""
-            : LocaProvider.Localize("underworld_heart_next", underworld.SoulsMaxNext.ToNumberString()));
 
     private static string Residents(string textID) => LocaProvider.Localize(textID.Length > 0 ? textID : "underworld_no_residents");
 }

@@ -45,7 +45,7 @@ public sealed class Tabs : TabController, IGround
     public void Name(int index, string text) => _tabs[index].Caption.Text = text;
 
     /// <summary>Called every frame while something waits on a page. The open tab is light, so its name fades less.</summary>
-    public void Pulse(int index) => SetTabTextAlpha(index, Wave.Between(index == Tab ? 0.75f : 0.45f, 1, speed: 5));
+    public void Pulse(int index) => SetTabTextAlpha(index, Wave.Between(index == Tab ? 0.75f : 0.2f, 1, speed: 5));
 
     protected override void Show(int index, bool isActive)
     {
