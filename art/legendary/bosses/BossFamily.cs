@@ -65,6 +65,9 @@ internal sealed class BossFamily : IFamily
         bool isOnStage = bundle == Gallery || bundle.StartsWith(InDungeon, StringComparison.Ordinal);
         if (!All.ContainsKey(name.Number))
             return isOnStage ? Picture.Square(asset.Size ?? Commoner, size => Costume.Render(name, size, outline: 3.6f)) : null;
+        // Their belongings are part of their glory.
+        if (name.IsProp)
+            return Picture.Square(asset.Size ?? Square, size => Costume.RenderProp(name.Number, size));
         return isOnStage && !name.IsBeaten
             ? OnStage(name.Number, name.Mood)
             : Picture.Square(asset.Size ?? Square, size => name.Render(size, name.Number, 6, ink => Alone(ink, name)));

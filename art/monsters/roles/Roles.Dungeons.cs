@@ -106,7 +106,7 @@ internal static partial class Roles
         Cast(1211, Who(Goblin, Hulk, Plate, Iron, Axe), PlumedHelm, Door),
         Cast(1212, Spirits.Watcher, prop: Bonfire),
         Cast(1213, Wildlife.Hounds(Walnut, 2), HornedHelm, Roast),
-        Cast(1214, Who(Man, Small, Furs, Moss, Served(Roast), Mane), prop: Teacup),
+        Cast(1214, Who(Man, Small, Furs, Moss, Fork, Mane), prop: Roast),
         Cast(1215, Who(Goblin, Stout, Apron, Bog, Hammer, Beard), prop: Bonfire),
         Cast(1216, Runaways.WebSpinner, Beret),
         new(1217, Weight),
