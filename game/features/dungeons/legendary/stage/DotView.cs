@@ -26,7 +26,8 @@ public sealed class DotView : Component, IFitsWindow
         if (ScreenManager.IsPortrait)
         {
             this.With(new Image { Color = Dark }.Fill());
-            Picture.With(Dusk(-2, flip: 1), Dusk(Height - DuskHeight + 2, flip: -1));
+            // Lakes and lava reach a little below the painting, to hide their lower contour.
+            Picture.With(Dusk(-2, flip: 1), Dusk(Height - DuskHeight + 2, flip: -1), new Image { Color = Dark }.At(0, Height, Width, 20));
         }
         this.With(_content, _shade.Fill());
         if (!ScreenManager.IsPortrait) this.With(Artwork.Frame("border").Fill(-24, 0, 0, 0));
