@@ -220,6 +220,9 @@ internal static class Hazards
         List<float> waves = [];
         for (int i = -16; i <= 16; i++)
             waves.AddRange([i * 82, -190 + (i & 1) * 24]);
+        // Below its crest the water is dense; further down one looks through it at the room.
+        ink.Fill(Form.Of([.. Form.Line([.. waves]).Points, new(1400, 40), new(-1400, 40)], true),
+            Palette.Fade(Water, 0.95f), Palette.Fade(Water, 0), new(0, -150), new(0, 40));
         ink.Paint(Form.Ribbon(Form.Line([.. waves]), t => 13 + 4 * MathF.Sin(t * 90)), Foam, Fine);
     }
 
