@@ -40,8 +40,7 @@ internal static class Bearings
     {
         Tone ribbon = new[] { Palette.Brick, Palette.Denim, Palette.Fir, Palette.Plum }[number % 4],
             metal = number / 4 % 2 == 0 ? Palette.Gold : Palette.Silver;
-        ink.Stroke(Form.Line(196, 420, 250, 500, 320, 530, 390, 500, 444, 420), 26, null, 1, 1);
-        ink.Stroke(Form.Line(196, 420, 250, 500, 320, 530, 390, 500, 444, 420), 17, ribbon.Base, 1, 1);
+        ink.Cord(Form.Line(196, 420, 250, 500, 320, 530, 390, 500, 444, 420), 26, 17, ribbon.Base);
         using var _ = ink.Posed(320, 566);
         if (number / 4 == 3)
             GameIcon.On(ink, Sign.Raid, 0, 0, 90);

@@ -135,10 +135,7 @@ internal sealed class DungeonFamily : IFamily
         foreach (int s in new[] { -1, 1 })
             for (int i = 0; i < 19; i++)
                 using (ink.Posed(CardWidth / 2 + s * (i - 9) * 24, CardHeight / 2 + (i - 9) * 35, s * 56))
-                {
-                    ink.Contour(Form.Oval(0, 0, i % 2 == 0 ? 26 : 22, i % 2 == 0 ? 14 : 6), 13);
-                    ink.Contour(Form.Oval(0, 0, i % 2 == 0 ? 26 : 22, i % 2 == 0 ? 14 : 6), 7, Palette.Steel);
-                }
+                    ink.Hoop(Form.Oval(0, 0, i % 2 == 0 ? 26 : 22, i % 2 == 0 ? 14 : 6), 13, 7, Palette.Steel);
         GameIcon.On(ink, Sign.Lock, CardWidth / 2, CardHeight / 2, 190);
     }
 

@@ -152,8 +152,7 @@ internal static partial class Dungeons
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 11);
             ink.Flames(cos * 96, sin * 130 - 274, 50, 80);
         }
-        ink.Contour(Form.Oval(0, -276, 92, 130), 22);
-        ink.Contour(Form.Oval(0, -276, 92, 130), 13, Palette.Gold);
+        ink.Hoop(Form.Oval(0, -276, 92, 130), 22, 13, Palette.Gold);
     }
 
     /// <summary>The artiste has been loaded the wrong way round.</summary>

@@ -164,8 +164,7 @@ internal static class Panels
     internal static void BrassRim(Ink ink, float x0, float y0, float x1, float y1, float radius, Tone brass, float thick = 5)
     {
         var rim = Form.Box(x0, y0, x1, y1, radius);
-        ink.Contour(rim, thick + 5);
-        ink.Contour(rim, thick, brass.Base);
+        ink.Hoop(rim, thick + 5, thick, brass.Base);
         ink.Stroke(Form.Line(x0 - 1, y1 - radius, x0 - 1, y0 + radius), thick * 0.55f, brass.Light, 0.9f, 0.9f);
         ink.Stroke(Form.Line(x0 + radius, y0 - 1, x1 - radius, y0 - 1), thick * 0.55f, brass.Light, 0.9f, 0.9f);
     }

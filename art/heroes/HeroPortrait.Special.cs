@@ -76,8 +76,7 @@ internal static partial class HeroPortrait
                     ink.Fill(Form.Oval(x, 0, w, 36), Palette.Fade(Palette.Sky, 0.22f));
                     ink.Fill(Form.Poly(x - w * 0.6f, 16, x + w * 0.2f, -30, x + w * 0.42f, -26, x - w * 0.4f, 22),
                         Palette.Fade(SKColors.White, 0.4f));
-                    ink.Contour(Form.Oval(x, 0, w, 36), 9.5f);
-                    ink.Contour(Form.Oval(x, 0, w, 36), 4.5f, Palette.Gold);
+                    ink.Hoop(Form.Oval(x, 0, w, 36), 9.5f, 4.5f, Palette.Gold);
                 }
                 if (both)
                 {

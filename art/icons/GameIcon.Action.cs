@@ -170,13 +170,11 @@ internal static partial class GameIcon
             case Sign.Female:
                 ink.Paint(Form.Box(56, 70, 72, 120, 3), Palette.Rose, Part);
                 ink.Paint(Form.Box(38, 90, 90, 105, 3), Palette.Rose, Part);
-                ink.Contour(Form.Oval(64, 44, 29, 29), 24);
-                ink.Contour(Form.Oval(64, 44, 29, 29), 16, Palette.Rose);
+                ink.Hoop(Form.Oval(64, 44, 29, 29), 24, 16, Palette.Rose);
                 break;
             case Sign.Male:
                 ink.Paint(Form.Poly(72, 46, 92, 26, 76, 10, 118, 10, 118, 52, 102, 36, 82, 56), Palette.Hex(0x5F8FB4), Part);
-                ink.Contour(Form.Oval(50, 78, 29, 29), 24);
-                ink.Contour(Form.Oval(50, 78, 29, 29), 16, Palette.Hex(0x5F8FB4));
+                ink.Hoop(Form.Oval(50, 78, 29, 29), 24, 16, Palette.Hex(0x5F8FB4));
                 break;
             case Sign.Friend:
                 ink.Paint(HeartForm(64, 64, 52), Palette.Hex(0xC9524A), Large);

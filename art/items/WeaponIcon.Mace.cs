@@ -121,8 +121,7 @@ internal static partial class WeaponIcon
             using (ink.Posed(p.X, p.Y, angle))
             {
                 var link = Form.Oval(0, 0, 21, i % 2 == 0 ? 13 : 6);
-                ink.Contour(link, 13);
-                ink.Contour(link, 6, metal.Base);
+                ink.Hoop(link, 13, 6, metal.Base);
             }
         }
     }

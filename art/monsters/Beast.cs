@@ -106,7 +106,6 @@ internal readonly record struct Beast(int Variant, Mood Mood, Dice Dice)
     private static void Monocle(Ink ink, float x, float y, float radius)
     {
         ink.Stroke(Form.Line(x + radius, y, x + radius * 1.4f, y + radius * 1.6f, x + radius * 1.1f, y + radius * 2.6f), 4, Palette.Gold, 1, 1);
-        ink.Contour(Form.Oval(x, y, radius, radius), 11);
-        ink.Contour(Form.Oval(x, y, radius, radius), 6, Palette.Gold);
+        ink.Hoop(Form.Oval(x, y, radius, radius), 11, 6, Palette.Gold);
     }
 }

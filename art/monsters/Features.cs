@@ -42,6 +42,12 @@ internal static class Features
                 x + side * radius * 2.3f, y - radius * outer), radius * 0.4f, color, 0.9f, 0.3f);
     }
 
+    public static void Nostrils(Ink ink, float x, float y, float apart, float halfWidth, float halfHeight)
+    {
+        foreach (int side in Sides)
+            ink.Fill(Form.Oval(x + side * apart, y, halfWidth, halfHeight), Palette.Ink);
+    }
+
     /// <summary>They grow from both sides of a body of this half width; the near one holds the tool.</summary>
     public static void ThinArms(Ink ink, Beast b, float halfWidth, float y, Tone tone, Action<Ink>? tool = null)
     {

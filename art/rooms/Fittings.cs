@@ -157,8 +157,7 @@ internal static partial class Fittings
         foreach (int side in new[] { -1, 1 })
         {
             var ring = Form.Oval(x + side * w * 1.02f, top + h * 0.3f, w * 0.1f, w * 0.14f);
-            ink.Contour(ring, 20);
-            ink.Contour(ring, 11, Palette.Hex(0x8A868E));
+            ink.Hoop(ring, 20, 11, Palette.Hex(0x8A868E));
         }
     }
 

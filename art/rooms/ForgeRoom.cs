@@ -168,9 +168,5 @@ internal static class ForgeRoom
     })
     { Rare = true };
 
-    private static void Ring(Ink ink, Form ring)
-    {
-        ink.Contour(ring, 13);
-        ink.Contour(ring, 6, Palette.Gold);
-    }
+    private static void Ring(Ink ink, Form ring) => ink.Hoop(ring, 13, 6, Palette.Gold);
 }

@@ -148,11 +148,7 @@ internal static class Stables
         ink.Paint(Form.Box(x - 16, y + 90 + Links * Step, x + 16, y + 118 + Links * Step, 5), Palette.Iron, Medium);
     }
 
-    private static void Ring(Ink ink, Form ring, float thickness)
-    {
-        ink.Contour(ring, thickness + 9);
-        ink.Contour(ring, thickness, Palette.Steel);
-    }
+    private static void Ring(Ink ink, Form ring, float thickness) => ink.Hoop(ring, thickness + 9, thickness, Palette.Steel);
 
     /// <summary>A red night in an arch of hewn stones.</summary>
     private static void BarredWindow(Ink ink, float x, float sill, bool hasMoon)

@@ -77,8 +77,7 @@ internal static class ToiletRoom
                     for (int i = 0; i < 11; i++)
                     {
                         var link = Form.Oval(2100, 306 + pull + i * 27, i % 2 == 0 ? 9 : 4, 16);
-                        ink.Contour(link, 12);
-                        ink.Contour(link, 6, i % 2 == 0 ? Palette.Brass : Palette.Gold);
+                        ink.Hoop(link, 12, 6, i % 2 == 0 ? Palette.Brass : Palette.Gold);
                     }
                     ink.Paint(Form.Ribbon(Form.Line(X + 176, 298, 2110, 284 + pull), t => 13 - 4 * t), Palette.Iron, Medium);
                     ink.Rivet(X + 176, 298, 13, Palette.Bronze);

@@ -257,8 +257,7 @@ internal static partial class TavernRoom
         for (int i = 0; i < 3; i++)
             Flame(ink, light, X - 120 + i * 120, Y - E * 0.85f, 74, lit);
         var rim = Form.Oval(X, Y, R, E);
-        ink.Contour(rim, 34);
-        ink.Contour(rim, 24, Palette.Hex(0x7A4C2C));
+        ink.Hoop(rim, 34, 24, Palette.Hex(0x7A4C2C));
         ink.Contour(Form.Oval(X, Y - 5, R, E), 5, Palette.Fade(Palette.Pine, 0.8f));
         for (int i = 0; i < 4; i++)
             Flame(ink, light, X - 186 + i * 124, Y + E * (i is 0 or 3 ? 0.45f : 0.95f), 88, lit);

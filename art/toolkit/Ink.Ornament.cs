@@ -15,6 +15,20 @@ internal sealed partial class Ink
         Fill(Form.Oval(-0.22f * r, -0.36f * h, 0.17f * r, 0.13f * h), Palette.Fade(SKColors.White, 0.95f));
     }
 
+    /// <summary>A ring, a rim or a link: <paramref name="core"/> of its width is paint, the rest is its outline.</summary>
+    public void Hoop(Form ring, float width, float core, SKColor color)
+    {
+        Contour(ring, width);
+        Contour(ring, core, color);
+    }
+
+    /// <summary>A thread, a ribbon or a wire of even width: <paramref name="core"/> of it is paint, the rest is its outline.</summary>
+    public void Cord(Form line, float width, float core, SKColor color)
+    {
+        Stroke(line, width, null, 1, 1);
+        Stroke(line, core, color, 1, 1);
+    }
+
     /// <summary>A round-headed nail or rivet.</summary>
     public void Rivet(float x, float y, float radius, Tone metal)
     {

@@ -97,13 +97,6 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
         _fill.Shader = null;
     }
 
-    /// <summary>A finished picture with its upper left corner at a point of the present pose; it is not turned or scaled.</summary>
-    public void DrawHere(SKImage picture, float x, float y)
-    {
-        var corner = Pose(x, y);
-        canvas.DrawImage(picture, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
-    }
-
     /// <summary>Everything painted until the scope is disposed stays inside the form.</summary>
     public Scope Within(Form form)
     {
@@ -135,7 +128,6 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
         return new(this, pose, before);
     }
 
-    // The inner scope works first: poses since the last bend, then the bend with all that lies outside it.
     /// <summary>From now on what is drawn straight onto the canvas stands where forms do, until the result is disposed.</summary>
     public SKAutoCanvasRestore CanvasInPose()
     {
@@ -144,6 +136,7 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
         return before;
     }
 
+    // The inner scope works first: poses since the last bend, then the bend with all that lies outside it.
     private Form Pose(Form form)
     {
         if (!_pose.IsIdentity)

@@ -126,8 +126,7 @@ internal static class Staff
             foreach (int side in (int[])[-1, 1])
                 ink.Stroke(Form.Line(24, 46, 24 + side * 60, 50, 24 + side * 104, 22, 24 + side * 86, 6), 14, null, 1);
             ink.Stroke(Form.Line(-10, -100, -34, -160, -70, -214), 6, Palette.Iron, 1, 1);
-            ink.Contour(Form.Oval(6, -226, 80, 22), 26);
-            ink.Contour(Form.Oval(6, -226, 80, 22), 15, Palette.Gold);
+            ink.Hoop(Form.Oval(6, -226, 80, 22), 26, 15, Palette.Gold);
         });
         cheat.Arm(ink, 1, 180, -290, 250, -330);
         ink.Paint(Form.Poly(250, -290, 276, -500, 290, -498, 264, -288), Palette.Oak, Fine);

@@ -109,8 +109,7 @@ internal static class Street
         House.Lantern(ink, X - 132, Y - 140, 10, true);
         foreach (float wx in new[] { -96f, 30 })
         {
-            ink.Contour(Form.Oval(X + wx, Y - 32, 38, 38), 21);
-            ink.Contour(Form.Oval(X + wx, Y - 32, 38, 38), 12, Palette.Oak);
+            ink.Hoop(Form.Oval(X + wx, Y - 32, 38, 38), 21, 12, Palette.Oak);
             for (int i = 0; i < 4; i++)
             {
                 var (s, c) = MathF.SinCos(i * MathF.PI / 4);
@@ -209,8 +208,7 @@ internal static class Street
         const float X = 1740, Y = 1412;
         HeroFigure.Place(ink.Canvas, Rooms.FrameSeller.Look, HeroPose.Of("serve"), X, Y, 330, false, null, Guests.Hat(3, 4, 5, 3));
         var frame = Form.Box(X - 92, Y - 228, X + 88, Y - 62, 4);
-        ink.Contour(frame, 31);
-        ink.Contour(frame, 22, Palette.Gold);
+        ink.Hoop(frame, 31, 22, Palette.Gold);
         ink.Contour(frame.Grow(7), 4, Palette.Hex(0xFFE9A0));
         ink.Contour(frame.Grow(-8), 4, Palette.Hex(0xA86A34));
         foreach (var (x, y) in new[] { (X - 92, Y - 228), (X + 88, Y - 228), (X - 92, Y - 62), (X + 88, Y - 62) })

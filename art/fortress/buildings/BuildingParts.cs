@@ -140,8 +140,7 @@ internal static class BuildingParts
         for (int i = 0; i < 4; i++)
             using (ink.Posed(x, y, 12 + i * 45))
                 Beam(ink, -radius, 0, radius, 0, 2 + radius * 0.05f, tone);
-        ink.Contour(Form.Oval(x, y, radius, radius), 8 + radius * 0.2f);
-        ink.Contour(Form.Oval(x, y, radius, radius), 2 + radius * 0.2f, tone.Base);
+        ink.Hoop(Form.Oval(x, y, radius, radius), 8 + radius * 0.2f, 2 + radius * 0.2f, tone.Base);
         ink.Rivet(x, y, 4 + radius * 0.1f, Palette.Iron);
     }
 

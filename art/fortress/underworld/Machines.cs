@@ -162,8 +162,7 @@ internal static class Machines
     /// <summary>A ring with one light for each level from the tenth on, at both sides.</summary>
     private static void Halo(Ink ink, float y, float radius, int level)
     {
-        ink.Contour(Form.Oval(-4, y, radius, radius), 19);
-        ink.Contour(Form.Oval(-4, y, radius, radius), 11, Copper.Base);
+        ink.Hoop(Form.Oval(-4, y, radius, radius), 19, 11, Copper.Base);
         for (int i = 9 - level; i <= level - 9; i++)
             ink.Gem(-4 + radius * MathF.Sin(i * 0.3f), y - radius * MathF.Cos(i * 0.3f), 13, Palette.Arcane);
     }

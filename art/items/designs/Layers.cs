@@ -90,8 +90,7 @@ internal static class Layers
     public static Layer Hoop(Tone tone, float x, float y, float rx, float ry, float width) => ink =>
     {
         var line = Form.Oval(x, y, rx, ry).Resample(20 + (int)(rx + ry) / 5);
-        ink.Contour(line, width + 10);
-        ink.Contour(line, width, tone.Base);
+        ink.Hoop(line, width + 10, width, tone.Base);
         ink.Contour(line.Move(-width * 0.12f, -width * 0.14f), width * 0.25f, tone.Light);
     };
 

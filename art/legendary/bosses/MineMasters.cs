@@ -36,8 +36,7 @@ internal static class MineMasters
         var glass = Form.Oval(-4, 132, 112, 112);
         using (ink.Within(glass))
             ink.Fill(Form.Box(-130, 84, 130, 260).Wobble(1, 5, 40), Fade(water.Base, 0.34f));
-        ink.Contour(glass, 26);
-        ink.Contour(glass, 16, Brass);
+        ink.Hoop(glass, 26, 16, Brass);
         for (int i = 0; i < 10; i++)
             ink.Rivet(-4 + 112 * MathF.Cos(i * 0.628f), 132 + 112 * MathF.Sin(i * 0.628f), 6, Bronze);
         ink.Stroke(Form.Line(-94, 110, -76, 68, -40, 44), 9, Fade(Cream, 0.8f));
@@ -134,10 +133,7 @@ internal static class MineMasters
         }
         Eyes(ink, b, -12, 158, 21, fur, Ochre);
         foreach (int s in Sides)
-        {
-            ink.Contour(Form.Oval(s * 29 - 12, 158, 29, 29), 13);
-            ink.Contour(Form.Oval(s * 29 - 12, 158, 29, 29), 7, Brass);
-        }
+            ink.Hoop(Form.Oval(s * 29 - 12, 158, 29, 29), 13, 7, Brass);
         ink.Maw(Form.Oval(-16, 256, 56, 36), 2, 0, 36);
         ink.Paint(Form.Oval(-22, 214, 58, 30), fur.Lighter(0.6f), Detail);
         ink.Paint(Form.Oval(-34, 206, 27, 21).Tufts(1, 15, 13), pink, Trim);

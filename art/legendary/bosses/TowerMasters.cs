@@ -27,8 +27,7 @@ internal static class TowerMasters
         Eyes(ink, b, -4, 150, 36, down, Ochre);
         foreach (int s in Sides)
         {
-            ink.Contour(Form.Oval(s * 47 - 4, 152, 45, 45), 10);
-            ink.Contour(Form.Oval(s * 47 - 4, 152, 45, 45), 5, Gold);
+            ink.Hoop(Form.Oval(s * 47 - 4, 152, 45, 45), 10, 5, Gold);
             ink.Paw(s * 52 + 14, 380, 40, Ochre, Soot);
         }
         ink.Paint(Form.Blob(-26, 190, -4, 178, 18, 190, -4, 246, -4, 246), Pumpkin, Detail);

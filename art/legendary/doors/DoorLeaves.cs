@@ -37,8 +37,7 @@ internal static class DoorLeaves
         for (int i = 0; i < links; i++)
         {
             var link = Form.Oval(i * 42, 0, 27, i % 2 == 0 ? 17 : 5, 0.4f);
-            ink.Contour(link, 17);
-            ink.Contour(link, 8, Palette.Steel);
+            ink.Hoop(link, 17, 8, Palette.Steel);
         }
     }
 

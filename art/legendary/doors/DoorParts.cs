@@ -81,8 +81,7 @@ internal static class DoorParts
     private static void Knocker(Ink ink)
     {
         using var _ = ink.Posed(0, -370);
-        ink.Contour(Form.Oval(0, 170, 76, 76), 34);
-        ink.Contour(Form.Oval(0, 170, 76, 76), 21, Palette.Gold);
+        ink.Hoop(Form.Oval(0, 170, 76, 76), 34, 21, Palette.Gold);
         foreach (int s in new[] { -1, 1 })
             ink.Horn(Form.Line(s * 90, -60, s * 186, -90, s * 200, -180, s * 150, -240), 38, Palette.Bone, 5);
         ink.Paint(Form.Blob(0, -130, 112, -96, 134, 6, 84, 62, 70, 116, -70, 116, -84, 62, -134, 6, -112, -96), Palette.Bone, new(7, 24, 6, 0.5f));

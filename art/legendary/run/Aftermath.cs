@@ -42,8 +42,7 @@ internal static class Aftermath
         foreach (int s in new[] { -1, 1 })
             ink.Eye(-8 + s * 36, -44, 26, Palette.Denim, Spirit, 0.5f, 0, -0.3f, 0.4f);
         ink.Stroke(Form.Line(-34, 18, -8, 10, 22, 16), 7);
-        ink.Contour(Form.Oval(0, -170, 58, 14), 17);
-        ink.Contour(Form.Oval(0, -170, 58, 14), 9, Palette.Gold);
+        ink.Hoop(Form.Oval(0, -170, 58, 14), 17, 9, Palette.Gold);
     });
 
     /// <summary>Whoever has died is wheeled out. The string on the boot holds the soul, so that it does not get lost.</summary>

@@ -155,10 +155,7 @@ internal static class Charms
         {
             Form.Line(8, -34, -30, -66, -62, -54, -52, -32, -40, -52, -76, -70), Form.Line(4, -12, 16, 30, -12, 76, 36, 82)
         })
-        {
-            ink.Stroke(lace, 16, null, 1, 1);
-            ink.Stroke(lace, 8, Palette.Cream, 1, 1);
-        }
+            ink.Cord(lace, 16, 8, Palette.Cream);
     }
 
     private static void Modesty(Ink ink)

@@ -60,10 +60,7 @@ internal static class Regalia
     public static readonly Picture Chain = Figure(240, 44, ink =>
     {
         for (int i = -1; i <= 4; i++)
-        {
-            ink.Contour(Form.Oval(i * 60 + 30, 22, 23, 13), 14);
-            ink.Contour(Form.Oval(i * 60 + 30, 22, 23, 13), 7, Palette.Steel);
-        }
+            ink.Hoop(Form.Oval(i * 60 + 30, 22, 23, 13), 14, 7, Palette.Steel);
         for (int i = 0; i <= 4; i++)
             ink.Metal(Form.Box(i * 60 - 18, 16, i * 60 + 18, 28, 6), Palette.Steel, Finish.Flat);
     }, outline: 0);
@@ -79,8 +76,7 @@ internal static class Regalia
             foreach (float y in new[] { 103f, 283, 463 })
                 ink.Rivet(x, y, 12, Palette.Steel);
         }
-        ink.Contour(Form.Oval(320, 452, 40, 48), 28);
-        ink.Contour(Form.Oval(320, 452, 40, 48), 16, Palette.Steel);
+        ink.Hoop(Form.Oval(320, 452, 40, 48), 28, 16, Palette.Steel);
         ink.Metal(Form.Box(256, 462, 384, 570, 18), Palette.Brass, Large);
         ink.Fill(Form.Oval(320, 502, 15, 15), Palette.Ink);
         ink.Fill(Form.Poly(320, 496, 334, 546, 306, 546), Palette.Ink);

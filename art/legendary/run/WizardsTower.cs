@@ -85,8 +85,7 @@ internal static class WizardsTower
         using var _ = ink.Posed(x, y, 8);
         ink.Stroke(Form.Line(-24, -70, -50, -36, -84, -40, -92, -18), 13, null, 1, 1);
         ink.Stroke(Form.Line(20, -70, 52, -40, 44, 0, 72, 0), 13, null, 1, 1);
-        ink.Contour(Form.Oval(-78, -132, 32, 36), 20);
-        ink.Contour(Form.Oval(-78, -132, 32, 36), 10, china.Base);
+        ink.Hoop(Form.Oval(-78, -132, 32, 36), 20, 10, china.Base);
         ink.Paint(Form.Ribbon(Form.Line(54, -110, 100, -130, 122, -180), t => 22 - 11 * t), china, Medium);
         ink.Paint(Form.Oval(0, -126, 78, 66), china, Large);
         ink.Paint(Form.Blob(-46, -190, -46, -190, -4, -226, 40, -204, 40, -204), Palette.Denim, Medium);

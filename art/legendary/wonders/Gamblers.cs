@@ -135,8 +135,7 @@ internal static class Gamblers
         ink.Paint(Form.Box(170, -380, 290, -106), Palette.Linen, Bold);
         ink.Paint(Form.Box(140, -410, 320, -370, 8), Palette.Linen, Medium);
         // The lot: a chamber pot of good family.
-        ink.Contour(Form.Oval(326, -510, 34, 40), 20);
-        ink.Contour(Form.Oval(326, -510, 34, 40), 10, Palette.Gold);
+        ink.Hoop(Form.Oval(326, -510, 34, 40), 20, 10, Palette.Gold);
         var pot = Form.Blob(130, -580, 130, -580, 330, -580, 330, -580, 304, -546, 322, -476, 280, -412, 180, -412, 138, -476, 156, -546);
         ink.Paint(pot, Palette.Cream, Large);
         ink.Paint(Form.Oval(230, -580, 102, 18), Palette.Gold, Medium);

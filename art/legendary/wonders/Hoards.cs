@@ -90,8 +90,7 @@ internal static partial class Hoards
         ink.Rod(Palette.Bronze, 24, 250, -640, 370, -650, 400, -700, 400, -800, 400, -1066);
         foreach (var (x, half, metal) in new[] { (-420f, 48f, Palette.Rust), (400, 38, Palette.Bronze) })
             ink.Metal(Form.Box(x - half, -880, x + half, -848, 8), metal, Medium);
-        ink.Contour(Form.Oval(-420, -720, 60, 60), 22);
-        ink.Contour(Form.Oval(-420, -720, 60, 60), 12, Blood);
+        ink.Hoop(Form.Oval(-420, -720, 60, 60), 22, 12, Blood);
         for (int spoke = 0; spoke < 5; spoke++)
             using (ink.Posed(-420, -720, spoke * 72))
                 ink.Rod(Blood, 6, 0, 0, 0, -56);

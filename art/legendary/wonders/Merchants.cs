@@ -85,8 +85,7 @@ internal sealed class Merchants(bool isBad)
         foreach (int s in Sides)
         {
             ink.Eye(24 + s * 50, -310, 36, isBad ? Blood : Palette.Leaf, Skin, isBad ? 0.42f : 0.12f, s * (isBad ? -18 : 8), 0.3f);
-            ink.Contour(Form.Oval(24 + s * 50, -310, 45, 45), 13);
-            ink.Contour(Form.Oval(24 + s * 50, -310, 45, 45), 6, isBad ? Palette.Steel : Palette.Gold);
+            ink.Hoop(Form.Oval(24 + s * 50, -310, 45, 45), 13, 6, isBad ? Palette.Steel : Palette.Gold);
             float inner = isBad ? -346 : -372, outer = isBad ? -396 : -356;
             ink.Paint(Form.Blob(24 + s * 14, inner, 24 + s * 60, -392, 24 + s * 112, outer, 24 + s * 60, -364).Tufts(s, 18, 7), Hair, Medium);
         }

@@ -163,8 +163,7 @@ internal static class Refreshments
         using var _ = ink.Posed(-375, -10);
         Props.RoundTable(ink, 0, -210, 104, 0.24f, 200, Palette.Oak);
         ink.Paint(Form.Oval(30, -216, 62, 13), Palette.Cream, Fine);
-        ink.Contour(Form.Oval(-22, -270, 24, 22), 13);
-        ink.Contour(Form.Oval(-22, -270, 24, 22), 6, Palette.Cream);
+        ink.Hoop(Form.Oval(-22, -270, 24, 22), 13, 6, Palette.Cream);
         ink.Paint(Form.Blob(-24, -304, -24, -304, 86, -304, 86, -304, 70, -240, 30, -220, -10, -240), Palette.Cream, Medium);
         ink.Paint(Form.Oval(31, -304, 55, 12), Palette.Rust, Fine);
         ink.Paint(Heart(16).Move(30, -260), Blood, Finish.Flat);
@@ -187,8 +186,7 @@ internal static class Refreshments
             ink.Paint(Form.Blob(0, -84, s * 70, -100, s * 160, -60, s * 226, -116, s * 226, -116, s * 190, -24, s * 80, -34, 0, -50),
                 Palette.Silver, Large);
         ink.Fill(Form.Oval(74, -160, 44, 44), Palette.Fade(Foam, 0.35f));
-        ink.Contour(Form.Oval(74, -160, 44, 44), 15);
-        ink.Contour(Form.Oval(74, -160, 44, 44), 7, Palette.Gold);
+        ink.Hoop(Form.Oval(74, -160, 44, 44), 15, 7, Palette.Gold);
     }
 
     private static void Quill(Ink ink)

@@ -115,8 +115,7 @@ internal static class Farmyard
         foreach (float x in new[] { 86f, 116 })
             ink.Fill(Form.Oval(x, 322, 8, 6), Palette.Ink);
         ink.Stroke(Form.Line(84, 342, 112, 350, 144, 338), 6, null, 0.7f, 0.5f);
-        ink.Contour(Form.Oval(100, 340, 14, 15), 10);
-        ink.Contour(Form.Oval(100, 340, 14, 15), 5, Palette.Gold);
+        ink.Hoop(Form.Oval(100, 340, 14, 15), 10, 5, Palette.Gold);
     }
 
     /// <summary>Hugs are available. Nobody asks.</summary>

@@ -39,10 +39,8 @@ internal static class Runaways
         ink.Paint(Form.Oval(0, 210, 120, 104).Tufts(5, 30, 9, 0, 0.5f), hide, Mass);
         Eyes(ink, b, -4, 178, 40, hide, Brick);
         ink.Paint(Form.Oval(-6, 260, 76, 44), Rose, Detail);
-        foreach (int side in Sides)
-            ink.Fill(Form.Oval(side * 30 - 6, 250, 11, 8), Palette.Ink);
-        ink.Contour(Form.Oval(-6, 290, 22, 24), 14);
-        ink.Contour(Form.Oval(-6, 290, 22, 24), 7, Gold);
+        Nostrils(ink, -6, 250, 30, 11, 8);
+        ink.Hoop(Form.Oval(-6, 290, 22, 24), 14, 7, Gold);
         Wear(ink, b, 0, 112, 0.9f);
     }
 
@@ -110,8 +108,7 @@ internal static class Runaways
         }
         ink.Metal(Form.Blob(-190, 120, -120, 86, -50, 120, -60, 220, -80, 280, -160, 280, -184, 220), gold, Mass);
         ink.Metal(Form.Oval(-122, 262, 72, 42), pale, Detail);
-        foreach (int side in Sides)
-            ink.Fill(Form.Oval(-122 + side * 28, 250, 10, 7), Palette.Ink);
+        Nostrils(ink, -122, 250, 28, 10, 7);
         ink.Stroke(Form.Line(-166, 278, -120, 288, -76, 274), 6, null, 0.6f, 0.6f);
         Eyes(ink, b, -124, 168, 28, gold, Brick);
         Wear(ink, b, -118, 94, 0.85f);
@@ -138,8 +135,7 @@ internal static class Runaways
                 ink.Horn(Form.Line(side * 46, -34, side * 92, -44, side * 94, -92), 17, Bone, 2);
             ink.Paint(Form.Blob(-74, -40, 0, -66, 74, -40, 60, 40, 40, 92, -44, 92, -62, 40), hide, Mass);
             ink.Paint(Form.Oval(-4, 72, 56, 32), hide.Lighter(0.8f), Detail);
-            foreach (int side in Sides)
-                ink.Fill(Form.Oval(-4 + side * 22, 64, 8, 6), Palette.Ink);
+            Nostrils(ink, -4, 64, 22, 8, 6);
             Eyes(ink, b with { Temper = temper }, -4, -4, 23, hide, Ochre);
             if (x == -100)
                 Wear(ink, b, 0, -50, 0.8f);
@@ -165,12 +161,10 @@ internal static class Runaways
             {
                 var ((s, c), (s2, c2), r) = (MathF.SinCos(i * 0.698f), MathF.SinCos((i + 1) * 0.698f), ring * 54f);
                 var thread = Form.Line(c * r, s * r, (c + c2) * r * 0.44f, (s + s2) * r * 0.44f, c2 * r, s2 * r);
-                ink.Stroke(thread, 10, null, 1, 1);
-                ink.Stroke(thread, 5, Moon, 1, 1);
+                ink.Cord(thread, 10, 5, Moon);
                 if (ring < 4)
                     continue;
-                ink.Stroke(Form.Line(0, 0, c * 226, s * 226), 11, null, 1, 1);
-                ink.Stroke(Form.Line(0, 0, c * 226, s * 226), 6, Moon, 1, 1);
+                ink.Cord(Form.Line(0, 0, c * 226, s * 226), 11, 6, Moon);
             }
         foreach (int side in Sides)
             for (int i = 0; i < 4; i++)
@@ -222,8 +216,7 @@ internal static class Runaways
         b.Eye(ink, -130, 258, 13, Linen, Walnut, -1);
         b.Eye(ink, -94, 258, 14, Linen, Walnut, 1);
         ink.Paint(Form.Oval(-112, 208, 74, 32), patch, Detail);
-        foreach (int side in Sides)
-            ink.Fill(Form.Oval(-112 + side * 28, 206, 9, 7), Palette.Ink);
+        Nostrils(ink, -112, 206, 28, 9, 7);
         Eyes(ink, b, -112, 146, 28, cloth, Ochre);
         Wear(ink, b, -110, 76, 0.85f);
     }

@@ -125,8 +125,7 @@ internal static class Serpents
         }
         ink.Paint(Form.Blob(-110, 170, -90, 96, 0, 66, 90, 96, 106, 170, 70, 230, -20, 244, -90, 222), hide, Mass);
         ink.Paint(Form.Oval(-24, 196, 76, 36), hide.Lighter(0.4f), Detail);
-        foreach (int side in Sides)
-            ink.Fill(Form.Oval(-24 + side * 26, 184, 7, 6), Palette.Ink);
+        Nostrils(ink, -24, 184, 26, 7, 6);
         Eyes(ink, b, -8, 134, 30, hide, Ochre);
         ink.Stroke(Form.Line(-74, 206, -24, 218, 30, 202), 6, null, 0.6f, 0.6f);
         Wear(ink, b, 0, 78, 0.9f);
@@ -247,8 +246,7 @@ internal static class Serpents
         }
         ink.Paint(Form.Blob(-154, 230, -120, 130, 0, 96, 124, 132, 154, 230, 110, 320, 0, 344, -120, 322), hide, Mass);
         ink.Paint(Form.Oval(-24, 284, 92, 46), hide.Lighter(0.5f), Detail);
-        foreach (int side in Sides)
-            ink.Fill(Form.Oval(-24 + side * 30, 264, 8, 6), Palette.Ink);
+        Nostrils(ink, -24, 264, 30, 8, 6);
         Eyes(ink, b, -12, 206, 42, hide, Brick);
         ink.Maw(Form.Oval(-26, 300, 30, 17), 2, 0, 12);
         foreach (var (x, y, r) in new[] { (-176f, 300f, 19f), (-212f, 268f, 26f) })

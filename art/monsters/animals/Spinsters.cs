@@ -53,10 +53,7 @@ internal static class Spinsters
         }
         Eyes(ink, b, -4, 180, 28, hide, mark);
         foreach (var (x, radius) in new[] { (-39f, 32f), (30f, 37f) })
-        {
-            ink.Contour(Form.Oval(x, 181, radius, radius), 9);
-            ink.Contour(Form.Oval(x, 181, radius, radius), 5, Gold);
-        }
+            ink.Hoop(Form.Oval(x, 181, radius, radius), 9, 5, Gold);
         ink.Stroke(Form.Line(-44, 232, -4, 224, 40, 230), 6, null, 0.7f, 0.7f);
         foreach (int side in Sides)
             ink.Horn(Form.Line(side * 24 - 4, 230, side * 28 - 4, 250, side * 18 - 4, 272), 10, Bone, 0);

@@ -196,8 +196,7 @@ internal static class Brutes
         ink.Paint(Form.Blob(92, 212, 116, 184, 168, 182, 206, 202, 204, 244, 164, 264, 110, 258), muzzle, new(5.5f, 14, 5, 0));
         foreach (float x in new[] { 116f, 158f })
             ink.Fill(Form.Oval(x, 212, 10, 8), Palette.Ink);
-        ink.Contour(Form.Oval(134, 238, 22, 24), 11);
-        ink.Contour(Form.Oval(134, 238, 22, 24), 5.5f, Palette.Gold);
+        ink.Hoop(Form.Oval(134, 238, 22, 24), 11, 5.5f, Palette.Gold);
         b.Eye(ink, 146, 150, 16, hide, Palette.Brick, -1, 0.36f, 20);
         b.Eye(ink, 208, 148, 21, hide, Palette.Brick, 1, 0.36f, 20);
         ink.Paint(Form.Blob(150, 106, 184, 78, 230, 82, 236, 116, 208, 122, 196, 108, 178, 126, 168, 110).Tufts(b.Variant + 1, 22, 8, 0, 0.6f),

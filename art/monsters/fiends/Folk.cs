@@ -212,8 +212,7 @@ internal static class Folk
         Tone metal = b.Pick(Palette.Hex(0xB98A4A), Palette.Hex(0x8E9AA0), Palette.Hex(0xA86A50), Palette.Hex(0x6E8A84)), dark = Palette.Hex(0x4A4650);
         ink.CastShadow(262, 470, 170, 24, 0.55f);
         ink.Paint(Form.Ribbon(Form.Line(160, 240, 92, 250, 74, 320), _ => 14), dark, new(5.5f, 8, 4, 0));
-        ink.Contour(Form.Oval(70, 346, 32, 34), 20);
-        ink.Contour(Form.Oval(70, 346, 32, 34), 11, metal.Base);
+        ink.Hoop(Form.Oval(70, 346, 32, 34), 20, 11, metal.Base);
         foreach (var (x, d) in new[] { (206f, 0.3f), (320f, 0f) })
         {
             ink.Paint(Form.Box(x - 13, 380, x + 13, 440, 4), dark, new(5, 8, 3, 0));
@@ -241,10 +240,7 @@ internal static class Folk
         {
             ink.Paint(Form.Box(-24, -9, 30, 9, 3), dark, new(5, 6, 3, 0));
             foreach (int s in new[] { -1, 1 })
-            {
-                ink.Contour(Form.Oval(48, s * 30, 22, 26), 18);
-                ink.Contour(Form.Oval(48, s * 30, 22, 26), 10, Palette.Brass);
-            }
+                ink.Hoop(Form.Oval(48, s * 30, 22, 26), 18, 10, Palette.Brass);
         }
         ink.Paint(Form.Box(236, 160, 284, 204, 4), dark, new(5.5f, 8, 3, 0));
         ink.Metal(Form.Blob(152, 70, 152, 70, 262, 52, 350, 66, 350, 66, 360, 168, 360, 168, 256, 180, 146, 172, 146, 172), metal,

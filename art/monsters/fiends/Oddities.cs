@@ -332,10 +332,7 @@ internal static class Oddities
             ink.Paint(Form.Blob(x - 30, 250, x + 30, 250, x + 22, 286, x + 16, 280 + drop, x, 296 + drop, x - 16, 280 + drop, x - 22, 286), soup,
                 new(5, 10, 4, 0));
         foreach (float x in new[] { 84f, 436f })
-        {
-            ink.Contour(Form.Oval(x, 338, 26, 30), 16);
-            ink.Contour(Form.Oval(x, 338, 26, 30), 9, Palette.Brass);
-        }
+            ink.Hoop(Form.Oval(x, 338, 26, 30), 16, 9, Palette.Brass);
         // The ladle everybody is looking for.
         using (ink.Posed(56, 196, -34))
         {

@@ -226,8 +226,7 @@ internal static class Rogues
         {
             ink.Paint(Form.Blob(250 + s * 82, 130, 250 + s * 82, 130, 250 + s * 124, 96, 250 + s * 124, 96, 250 + s * 108, 160),
                 skin.Darker(s < 0 ? 0.2f : 0), Fine);
-            ink.Contour(Form.Oval(250 + s * 104, 172, 11, 13), 9);
-            ink.Contour(Form.Oval(250 + s * 104, 172, 11, 13), 5, Palette.Gold);
+            ink.Hoop(Form.Oval(250 + s * 104, 172, 11, 13), 9, 5, Palette.Gold);
         }
         b.Eye(ink, 202, 132, 20, skin, Palette.Ochre, -1, 0.26f, 14);
         b.Eye(ink, 278, 128, 26, skin, Palette.Ochre, 1, 0.26f, 14);

@@ -132,10 +132,7 @@ internal sealed partial record Person
         if (!Has(Traits.Glasses))
             return;
         foreach (var (x, r) in new[] { (-41f, 24f), (16f, 28f) })
-        {
-            ink.Contour(Form.Oval(x, -10, r, r), 9);
-            ink.Contour(Form.Oval(x, -10, r, r), 4.5f, Gold);
-        }
+            ink.Hoop(Form.Oval(x, -10, r, r), 9, 4.5f, Gold);
         ink.Stroke(Form.Line(44, -14, 72, -6), 5, null, 1, 1);
     }
 

@@ -112,11 +112,7 @@ internal static class Hats
                 ink.Paint(Form.Oval(side * (86 + i * 5), -6 + i * 30, 25, 19), Silver, Trim);
     }
 
-    public static void Halo(Ink ink)
-    {
-        ink.Contour(Form.Oval(0, -56, 70, 18), 21);
-        ink.Contour(Form.Oval(0, -56, 70, 18), 12, Candle);
-    }
+    public static void Halo(Ink ink) => ink.Hoop(Form.Oval(0, -56, 70, 18), 21, 12, Candle);
 
     public static void Laurel(Ink ink)
     {

@@ -50,7 +50,7 @@ internal static partial class Roles
         Cast(548, Serpents.Chameleon),
         Boss(549, Burdens.DeadWeight),
         Cast(550, Who(Demon, Stout, Stripes, Teal, Held(Teacup)), Nightcap, Hourglass),
-        new(551, Clock), new(552, Scissors, Bow, Gazes.Lash), new(553, Candlestick, Mitre, Curios.Decree), new(554, Signpost),
+        new(551, Clock), new(552, Scissors, Bow, Gazes.Lash), new(553, Candlestick, Mitre, Papers.Decree), new(554, Signpost),
         new(555, Bucket, PitHelmet, Hearth.Toast),
         Cast(556, Who(Helm, Stout, Plate, Slate, Held(Padlock)), prop: Door),
         Cast(557, Larder.Clutch, Bonnet), new(558, Potion, TopHat),

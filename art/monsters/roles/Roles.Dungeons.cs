@@ -80,7 +80,7 @@ internal static partial class Roles
         Cast(1104, Toads.Pupil, Cap),
         Cast(1105, Who(Eyeball, Hulk, Robe, Fir, Staff), Mortarboard),
         new(1106, Bucket, Cap),
-        Cast(1107, Curios.OpenBook, prop: Clock),
+        Cast(1107, Papers.OpenBook, prop: Clock),
         Cast(1108, Folk.Hag, Mortarboard, Bell),
         Cast(1109, Curios.Wind(Hex(0xB0C488)), Cap, Laundry),
         new(1110, Potion, Body: Oddities.Flytrap), Cast(1111, Toads.LeftHanded, prop: Present),

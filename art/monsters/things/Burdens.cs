@@ -12,8 +12,7 @@ internal static class Burdens
         using var _ = Standing(ink, 210);
         ThinLegs(ink, 50, 400, Denim);
         ThinArms(ink, b, 140, 250, Iron);
-        ink.Contour(Form.Oval(0, 84, 52, 52), 36);
-        ink.Contour(Form.Oval(0, 84, 52, 52), 24, Steel);
+        ink.Hoop(Form.Oval(0, 84, 52, 52), 36, 24, Steel);
         ink.Metal(Form.Poly(-116, 116, 116, 116, 184, 390, -184, 390), Iron, Mass);
         ink.Metal(Form.Box(-194, 366, 194, 404, 8), Brass, Detail);
         Face(ink, b, -10, 216, 36, Iron, Ember);

@@ -98,8 +98,7 @@ internal static class Contraptions
         using var _ = Standing(ink, 190);
         ThinLegs(ink, 70, 400, Iron);
         ThinArms(ink, b, 116, 250, Bronze, Gear.Hammer);
-        ink.Contour(Form.Oval(0, 60, 28, 30), 24);
-        ink.Contour(Form.Oval(0, 60, 28, 30), 13, Bronze);
+        ink.Hoop(Form.Oval(0, 60, 28, 30), 24, 13, Bronze);
         ink.Metal(Form.Blob(0, 76, 84, 110, 114, 230, 134, 330, 180, 392, 180, 392, 0, 410, -180, 392, -180, 392, -134, 330, -114, 230, -84, 110),
             Brass, Mass);
         Rod(ink, Bronze, 11, -178, 388, 0, 406, 178, 388);
@@ -155,8 +154,7 @@ internal static class Contraptions
         for (int i = 0; i < 5; i++)
         {
             var coil = Form.Oval(10 - i * i * 2.5f, 312 - i * 22, 44, 15);
-            ink.Contour(coil, 15);
-            ink.Contour(coil, 7, Steel);
+            ink.Hoop(coil, 15, 7, Steel);
         }
         ink.Paint(Form.Box(-136, 314, 136, 470, 8), Teal, Mass);
         for (int i = -1; i <= 1; i++)

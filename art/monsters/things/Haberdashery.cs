@@ -23,8 +23,7 @@ internal static class Haberdashery
                 ink.Paint(Form.Box(-29, -10, 29, 18, 8), stripe, Detail);
                 ink.Fill(Form.Oval(0, -9, 21, 7), Palette.Ink);
             }
-        ink.Stroke(Form.Line(0, 150, 0, 104, 30, 84, 26, 52, -10, 52), 15, null, 1, 1);
-        ink.Stroke(Form.Line(0, 150, 0, 104, 30, 84, 26, 52, -10, 52), 8, Steel, 1, 1);
+        ink.Cord(Form.Line(0, 150, 0, 104, 30, 84, 26, 52, -10, 52), 15, 8, Steel);
         var body = Form.Blob(-60, 150, -60, 150, 60, 150, 60, 150, 118, 186, 112, 420, 112, 420, -112, 420, -112, 420, -118, 186);
         ink.Paint(body, wool, Mass);
         using (ink.Within(body))

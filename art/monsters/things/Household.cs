@@ -52,8 +52,7 @@ internal static class Household
             metal = b.Other(Palette.Brass, Palette.Iron, Palette.Silver);
         ink.CastShadow(262, 470, 170, 24, 0.55f);
         ink.Metal(Form.Blob(90, 430, 170, 412, 350, 412, 434, 430, 400, 466, 262, 474, 124, 466), metal, Full);
-        ink.Contour(Form.Oval(446, 420, 28, 28), 24);
-        ink.Contour(Form.Oval(446, 420, 28, 28), 13, metal.Base);
+        ink.Hoop(Form.Oval(446, 420, 28, 28), 24, 13, metal.Base);
         ink.Limb(wax.Darker(0.2f), 20, 15, 0, 190, 290, 130, 300, 110, 250);
         ink.Fist(104, 240, 30, wax.Darker(0.15f), 60);
         ink.Paint(Form.Blob(172, 430, 166, 300, 178, 180, 200, 150, 262, 164, 320, 146, 346, 180, 352, 300, 350, 430, 262, 444), wax, Full);
@@ -161,8 +160,7 @@ internal static class Household
         for (int i = 0; i < 4; i++)
         {
             float x = 262 - i * 17, y = 150 + i * 34;
-            ink.Stroke(Form.Line(x, y, x + 60, y + 14), 9, null, 1, 1);
-            ink.Stroke(Form.Line(x, y, x + 60, y + 14), 5, Palette.Linen, 1, 1);
+            ink.Cord(Form.Line(x, y, x + 60, y + 14), 9, 5, Palette.Linen);
             ink.Rivet(x + 62, y + 15, 7, Palette.Brass);
         }
         b.Eye(ink, 116, 292, 27, leather, Palette.Ochre, -1, 0.3f, 16);

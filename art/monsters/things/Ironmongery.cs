@@ -16,10 +16,7 @@ internal static class Ironmongery
             var far = Form.Line(x + 90, y, x + 40, y - 22, x - 40, y - 20, x - 90, y);
             var near = Form.Line(x - 90, y, x - 50, y + 24, x + 40, y + 30, x + 90, y + 10);
             foreach (var (coil, tone) in new[] { (far, steel.Dark), (near, steel.Base) })
-            {
-                ink.Stroke(coil, 26, null, 1, 1);
-                ink.Stroke(coil, 15, tone, 1, 1);
-            }
+                ink.Cord(coil, 26, 15, tone);
             ink.Stroke(near.Move(-2, -3), 4, steel.Light, 1, 1);
         }
         foreach (int side in Sides)

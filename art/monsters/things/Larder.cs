@@ -20,8 +20,7 @@ internal static class Larder
         foreach (float x in new[] { -130f, 126, 162 })
         {
             var twine = Form.Line(x, 180 + Math.Abs(x) * 0.2f, x + Math.Sign(x) * 16, 300, x, 424);
-            ink.Stroke(twine, 12, null, 1, 1);
-            ink.Stroke(twine, 6, Linen, 1, 1);
+            ink.Cord(twine, 12, 6, Linen);
         }
         Face(ink, b, -10, 280, 38, roast, Ochre);
         Wear(ink, b, 0, 156, 1.1f);
