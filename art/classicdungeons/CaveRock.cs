@@ -18,8 +18,7 @@ internal static class CaveRock
                 {
                     var tone = rock.Darker(ink.Dice.Range(0, 0.45f));
                     ink.Paint(Form.Poly(x - 20, y - 120, x + w + 20, y - 120, x + w + 10, y + h * 0.4f, x + w * split, y + h,
-                        x + w * 0.16f, y + h * 0.7f,
-                        x - 24, y + h * 0.1f), tone, new(5, 20, 0, 0));
+                        x + w * 0.16f, y + h * 0.7f, x - 24, y + h * 0.1f), tone, new(5, 20, 0, 0));
                     ink.Fill(Form.Poly(x + w * split, y + h, x + w * split * 0.9f, y - 40, x + w + 16, y - 80, x + w + 10, y + h * 0.4f),
                         Palette.Fade(tone.Dark, 0.4f));
                     ink.Stroke(Form.Line(x, y, x + w * 0.2f, y + h * 0.5f, x + w * 0.2f, y + h * 0.5f, x + w * split * 0.9f, y + h * 0.72f), 9,

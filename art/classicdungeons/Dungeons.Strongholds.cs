@@ -121,8 +121,7 @@ internal static partial class Dungeons
         Block(ink, x - 190, x + 150, 150, 920, 110, stone, Bond.Banded, 70);
         ink.Paint(Form.Poly(x - 250, 170, x + 30, -90, x + 320, 190), Palette.Slate, Large);
         ink.Metal(Form.Blob(x - 230, 470, x - 230, 470, x + 30, 510, x + 300, 470, x + 300, 470, x + 300, 560, x + 300, 560,
-            x + 30, 604, x - 230, 560,
-            x - 230, 560), Palette.Gold, Large with { Hatch = 0 });
+            x + 30, 604, x - 230, 560, x - 230, 560), Palette.Gold, Large with { Hatch = 0 });
         ink.Gem(x, 552, 78, Palette.Brick);
         Gate(ink, x - 20, 400, 60, 170, Palette.Candle, stone.Lighter(0.4f));
         using (ink.Posed(x - 20, 330, 10))

@@ -22,8 +22,8 @@ internal static class Buttons
         const float E = 8;
         using var _ = ink.Posed(0, down ? 5 : 0);
         var plate = Form.Blob(E + 20, E, E + 20, E, w - E - 20, E, w - E - 20, E, w - E - 4, E + 22, w - E - 12, h * 0.46f,
-            w - E - 4, h - E - 30, w - E - 20,
-            h - E - 8, w - E - 20, h - E - 8, E + 20, h - E - 8, E + 20, h - E - 8, E + 4, h - E - 30, E + 12, h * 0.46f, E + 4, E + 22);
+            w - E - 4, h - E - 30, w - E - 20, h - E - 8, w - E - 20, h - E - 8, E + 20, h - E - 8, E + 20, h - E - 8, E + 4, h - E - 30, E + 12,
+            h * 0.46f, E + 4, E + 22);
         if (!down)
             ink.Paint(plate.Move(0, 8), gilt.Darker(1), new(4, 0, 0, 0)); // its thickness
         ink.Paint(plate, gilt, new(4, 7, 4, 0));
@@ -45,8 +45,7 @@ internal static class Buttons
         const float E = 10;
         using var _2 = ink.Posed(0, down ? 4 : 0);
         var plate = Form.Blob(E + 16, E, E + 16, E, w - E - 16, E, w - E - 16, E, w - E, h * 0.28f, w - E - 5, h * 0.46f, w - E, h * 0.64f,
-            w - E - 16, h - E - 6,
-            w - E - 16, h - E - 6, E + 16, h - E - 6, E + 16, h - E - 6, E, h * 0.64f, E + 5, h * 0.46f, E, h * 0.28f);
+            w - E - 16, h - E - 6, w - E - 16, h - E - 6, E + 16, h - E - 6, E + 16, h - E - 6, E, h * 0.64f, E + 5, h * 0.46f, E, h * 0.28f);
         if (!down)
             ink.Paint(plate.Move(0, 7), brass.Darker(1), new(4, 0, 0, 0));
         ink.Paint(plate, brass, new(4, 6, 3, 0));

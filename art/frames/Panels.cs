@@ -66,8 +66,7 @@ internal static class Panels
         var (ink, w, h, tint) = board;
         float foot = h - 38;
         ink.Paint(Form.Blob(8, 30, 12, 10, 34, 8, w - 34, 8, w - 12, 10, w - 8, 30, w - 8, foot - 22, w - 12, foot - 3, w - 34, foot, 56, foot,
-            56, foot, 40, foot + 18,
-            14, h - 8, 14, h - 8, 24, foot + 8, 26, foot - 2, 26, foot - 2, 12, foot - 4, 8, foot - 22),
+            56, foot, 40, foot + 18, 14, h - 8, 14, h - 8, 24, foot + 8, 26, foot - 2, 26, foot - 2, 12, foot - 4, 8, foot - 22),
             tint ?? Palette.Hex(0xF3E2B8), new(0, 5, 3, 0));
     }
 

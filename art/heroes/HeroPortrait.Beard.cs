@@ -60,16 +60,15 @@ internal static partial class HeroPortrait
                 break;
             case 8: // sage
                 Lock(ink, Form.Blob(88, 6, 88, 6, 112, 40, 100, 110, 60, 170, 20, 236, -30, 290, -30, 290, -58, 220, -90, 150, -112, 80,
-                    -104, 30, -104, 30, -84, 72,
-                    -34, 66, 30, 68, 70, 44), hair, Form.Line(-96, 66, -80, 150, -36, 262), Form.Line(92, 40, 60, 150, -16, 262), 14);
+                    -104, 30, -104, 30, -84, 72, -34, 66, 30, 68,
+                    70, 44), hair, Form.Line(-96, 66, -80, 150, -36, 262), Form.Line(92, 40, 60, 150, -16, 262), 14);
                 break;
         }
     }
 
     private static Form FullBeard(float bottom, float trim) =>
         Form.Blob(86, -4, 86, -4, 112 - trim * 0.3f, 30, 112 - trim * 0.6f, 84, 70, bottom - 30, -10, bottom,
-        -62, bottom - 8, -102 + trim * 0.3f, 104, -114 + trim * 0.6f, 60, -104, 24, -104, 24,
-        -88, 66, -70, 74, -34, 62, 4, 66, 40, 74, 66, 48);
+        -62, bottom - 8, -102 + trim * 0.3f, 104, -114 + trim * 0.6f, 60, -104, 24, -104, 24, -88, 66, -70, 74, -34, 62, 4, 66, 40, 74, 66, 48);
 
     private static void Moustache(Ink ink, int number, Tone hair)
     {

@@ -68,8 +68,7 @@ internal static partial class HeroPortrait
     {
         float s = skull.Shoulders;
         return Form.Blob(ChestX - 196 * s, 540, ChestX - 196 * s, 540, ChestX - 182 * s, 456, ChestX - 112 * s, 420,
-            ChestX - 50, 398, ChestX + 64, 394,
-            ChestX + 150 * s, 412, ChestX + 212 * s, 452, ChestX + 230 * s, 540, ChestX + 230 * s, 540);
+            ChestX - 50, 398, ChestX + 64, 394, ChestX + 150 * s, 412, ChestX + 212 * s, 452, ChestX + 230 * s, 540, ChestX + 230 * s, 540);
     }
 
     private static void CostumeBehind(Ink ink, HeroLook look, HeroSkull skull, float headY)
@@ -80,8 +79,7 @@ internal static partial class HeroPortrait
         {
             case HeroClass.Mage: // the tall collar
                 ink.Paint(Form.Blob(ChestX - 168 * s, 306, ChestX - 168 * s, 306, ChestX - 110 * s, 380, ChestX - 50 * s, 450,
-                    ChestX + 90 * s, 450, ChestX + 150 * s,
-                    370, ChestX + 206 * s, 272, ChestX + 206 * s, 272,
+                    ChestX + 90 * s, 450, ChestX + 150 * s, 370, ChestX + 206 * s, 272, ChestX + 206 * s, 272,
                     ChestX + 214 * s, 390, ChestX + 170 * s, 480, ChestX - 150 * s, 480, ChestX - 186 * s, 400),
                     Palette.Mix(cloth, Palette.Night, 0.3f), new(5, 16, 3, 0));
                 break;
@@ -142,8 +140,7 @@ internal static partial class HeroPortrait
                 ink.Paint(torso, cloth, Finish.Full);
                 Tone plate = look.Class == HeroClass.Warrior ? Palette.Steel : Palette.Hex(0x6E7390);
                 ink.Metal(Form.Blob(ChestX - 120, 436, ChestX - 60, 424, ChestX + 10, 446, ChestX + 90, 420, ChestX + 140, 436,
-                    ChestX + 150, 540, ChestX + 150, 540,
-                    ChestX - 130, 540, ChestX - 130, 540), plate, Finish.Full);
+                    ChestX + 150, 540, ChestX + 150, 540, ChestX - 130, 540, ChestX - 130, 540), plate, Finish.Full);
                 ink.Stroke(Form.Line(ChestX + 4, 450, ChestX - 2, 530), 5);
                 Collar(ink, plate, 20);
                 Pauldron(ink, ChestX - 168 * s, 470, -0.86f, plate, look);
@@ -153,8 +150,7 @@ internal static partial class HeroPortrait
                 ink.Paint(torso, cloth, Finish.Full);
                 Folds(ink, cloth, s);
                 ink.Paint(Form.Blob(ChestX - 92, 416, ChestX - 92, 416, ChestX - 10, 462, ChestX + 108, 408, ChestX + 108, 408,
-                    ChestX + 124, 440, ChestX + 124, 440,
-                    ChestX - 4, 506, ChestX - 112, 444, ChestX - 112, 444), trim, new(5, 12, 3, 0));
+                    ChestX + 124, 440, ChestX + 124, 440, ChestX - 4, 506, ChestX - 112, 444, ChestX - 112, 444), trim, new(5, 12, 3, 0));
                 ink.Gem(ChestX - 4, 486, 25, Palette.Arcane, 1.15f);
                 for (int i = 0; i < 5; i++)
                     ink.Spark(ChestX + (i - 2) * 84 * s + 20, 500 - i % 2 * 22, 13, Palette.Gold);
@@ -177,9 +173,8 @@ internal static partial class HeroPortrait
                 ink.Paint(torso, cloth, Finish.Full);
                 for (int side = -1; side <= 1; side += 2) // turned-up lapels
                     ink.Paint(Form.Blob(ChestX + side * 34, 540, ChestX + side * 34, 540, ChestX + side * 20, 476, ChestX + side * 84, 376,
-                        ChestX + side * 136, 318,
-                        ChestX + side * 136, 318, ChestX + side * 152, 410, ChestX + side * 106, 500, ChestX + side * 84, 540,
-                        ChestX + side * 84, 540),
+                        ChestX + side * 136, 318, ChestX + side * 136, 318, ChestX + side * 152, 410, ChestX + side * 106, 500,
+                        ChestX + side * 84, 540, ChestX + side * 84, 540),
                         Palette.Mix(cloth, Palette.Leather, 0.45f), Finish.Full);
                 for (int i = -3; i <= 3; i++) // garlic, to be on the safe side
                     using (ink.Posed(ChestX - 2 + i * 25, 484 - i * i * 5, -i * 11))
@@ -212,16 +207,15 @@ internal static partial class HeroPortrait
 
     private static void Collar(Ink ink, Tone plate, float thick) =>
         ink.Paint(Form.Blob(ChestX - 96, 396, ChestX - 96, 396, ChestX - 20, 432, ChestX + 100, 386, ChestX + 100, 386,
-            ChestX + 112, 400 + thick, ChestX + 112,
-            400 + thick, ChestX - 14, 440 + thick, ChestX - 108, 408 + thick, ChestX - 108, 408 + thick), plate, new(5, 11, 4, 0));
+            ChestX + 112, 400 + thick, ChestX + 112, 400 + thick, ChestX - 14, 440 + thick, ChestX - 108, 408 + thick, ChestX - 108,
+            408 + thick), plate, new(5, 11, 4, 0));
 
     private static void Pauldron(Ink ink, float x, float y, float size, Tone plate, HeroLook look)
     {
         using var _ = ink.Posed(x, y, 0, size, Math.Abs(size));
         for (int layer = 2; layer >= 0; layer--)
             ink.Paint(Form.Blob(-92, 10 + layer * 26, -60, -44 + layer * 28, 0, -62 + layer * 30, 56, -38 + layer * 30, 82, 22 + layer * 30,
-                82, 22 + layer * 30, 20,
-                6 + layer * 34, -50, 16 + layer * 32), plate, new(5, 14, 4, layer == 0 ? 0.5f : 0));
+                82, 22 + layer * 30, 20, 6 + layer * 34, -50, 16 + layer * 32), plate, new(5, 14, 4, layer == 0 ? 0.5f : 0));
         if (look.Class == HeroClass.Warrior)
             for (int i = -1; i <= 1; i++)
                 ink.Rivet(i * 44 - 2, -14 + i * i * 14, 8, Palette.Brass);
@@ -233,8 +227,7 @@ internal static partial class HeroPortrait
     private static void Scarf(Ink ink, SKColor cloth, float s)
     {
         var wrap = Form.Blob(ChestX - 156 * s, 436, ChestX - 120 * s, 396, ChestX - 50, 388, ChestX + 70, 378, ChestX + 150 * s, 386,
-            ChestX + 188 * s, 430,
-            ChestX + 130 * s, 476, ChestX + 10, 498, ChestX - 110 * s, 480);
+            ChestX + 188 * s, 430, ChestX + 130 * s, 476, ChestX + 10, 498, ChestX - 110 * s, 480);
         ink.Paint(wrap, cloth, Finish.Full);
         using (ink.Within(wrap))
         {
@@ -245,19 +238,16 @@ internal static partial class HeroPortrait
         }
         // The loose end.
         ink.Paint(Form.Blob(ChestX - 96 * s, 462, ChestX - 96 * s, 462, ChestX - 44 * s, 474, ChestX - 44 * s, 474, ChestX - 52 * s, 548,
-            ChestX - 52 * s, 548,
-            ChestX - 112 * s, 548, ChestX - 112 * s, 548), cloth, Finish.Full);
+            ChestX - 52 * s, 548, ChestX - 112 * s, 548, ChestX - 112 * s, 548), cloth, Finish.Full);
     }
 
     private static void Fur(Ink ink, SKColor color, float s)
     {
         var mantle = Form.Blob(ChestX - 214 * s, 540, ChestX - 200 * s, 440, ChestX - 110 * s, 396, ChestX - 60, 398,
-            ChestX - 90, 440, ChestX - 130 * s,
-            540).Tufts(3, 34, 15, 0, 0.6f);
+            ChestX - 90, 440, ChestX - 130 * s, 540).Tufts(3, 34, 15, 0, 0.6f);
         ink.Paint(mantle, color, Finish.Full);
         ink.Paint(Form.Blob(ChestX + 250 * s, 540, ChestX + 224 * s, 430, ChestX + 140 * s, 380, ChestX + 70, 388, ChestX + 100, 440,
-            ChestX + 150 * s, 540).Tufts(4,
-            36, 17, 0, 0.6f), color, Finish.Full);
+            ChestX + 150 * s, 540).Tufts(4, 36, 17, 0, 0.6f), color, Finish.Full);
         for (int i = 0; i < 26; i++)
         {
             float x = ChestX + ink.Dice.Pick(-1, 1) * ink.Dice.Range(120, 216) * s + 12, y = ink.Dice.Range(420, 520);

@@ -43,8 +43,7 @@ internal static partial class HeroPortrait
             -w * 0.7f, h * 1.1f),
             Palette.Fade(Palette.Mix(skin.Dark, Palette.Plum, 0.2f), 0.3f));
         var ball = Form.Blob(-w, h * 0.12f * side, -w, h * 0.12f * side, -w * 0.5f, -h * 0.8f, w * 0.25f, -h * 0.92f, w, -h * 0.05f,
-            w, -h * 0.05f, w * 0.45f,
-            h * 0.72f, -w * 0.45f, h * 0.74f);
+            w, -h * 0.05f, w * 0.45f, h * 0.72f, -w * 0.45f, h * 0.74f);
         if (cut.Upper >= 1)
         {
             ink.Fill(ball, Palette.Mix(skin.Base, skin.Dark, 0.25f));
@@ -255,8 +254,7 @@ internal static partial class HeroPortrait
         if (look.Race is HeroRace.Orc)
             for (int side = -1; side <= 1; side += 2)
                 ink.Paint(Form.Blob(side * 22 + 2, 10, side * 25 + 2, -26 - (number % 3) * 5, side * 25 + 2, -26 - (number % 3) * 5,
-                    side * 33 + 6, 9, side * 27 + 4,
-                    15), ivory, new(4.4f, 7, 2, 0));
+                    side * 33 + 6, 9, side * 27 + 4, 15), ivory, new(4.4f, 7, 2, 0));
         else if (look.Race is HeroRace.Goblin or HeroRace.Demon && number is not 2 and not 4 and not 6)
             for (int side = -1; side <= 1; side += 2)
                 ink.Paint(Form.Poly(side * 18 + 2, 3, side * 18 + 13, 2, side * 18 + 8, 18), ivory, new(3.4f, 4, 0, 0));

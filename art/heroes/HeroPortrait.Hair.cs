@@ -48,8 +48,7 @@ internal static partial class HeroPortrait
         {
             case HairCut.Loose:
                 Lock(ink, Form.Blob(-112, -60, -60, -150, 60, -166, 138, -110, 164, 0, 172, 110, 190, 214, 190, 214, 120, 236, 20, 226,
-                    -70, 236, -128, 214, -128,
-                    214, -112, 110, -118, 20), deep,
+                    -70, 236, -128, 214, -128, 214, -112, 110, -118, 20), deep,
                     Form.Line(120, -90, 128, 40, 130, 210), Form.Line(160, -60, 164, 60, 176, 205), 8);
                 break;
             case HairCut.Curtain:
@@ -110,8 +109,8 @@ internal static partial class HeroPortrait
     /// <summary>Hair close to the skull, from the far temple over the crown to the nape and back along the hairline.</summary>
     private static Form Cap(float lift = 0) =>
         Form.Blob(-108, -46, -108, -46, -114 - lift * 0.2f, -98, -72, -150 - lift, 0, -170 - lift, 84, -152 - lift,
-        134 + lift * 0.4f, -86, 140 + lift * 0.3f, -10, 124, 46, 124, 46,
-        106, 18, 94, -26, 94, -26, 84, 12, 84, 12, 70, 2, 70, 2, 70, -52, 32, -96, -40, -104, -92, -80);
+        134 + lift * 0.4f, -86, 140 + lift * 0.3f, -10, 124, 46, 124, 46, 106, 18, 94, -26, 94, -26, 84, 12, 84, 12, 70, 2, 70, 2, 70, -52, 32, -96,
+        -40, -104, -92, -80);
 
     private static void HairInFront(Ink ink, HeroLook look, Tone hair)
     {
@@ -121,14 +120,12 @@ internal static partial class HeroPortrait
             case HairCut.Quiff:
                 Lock(ink, Cap(), hair, Form.Line(40, -100, 90, -110, 120, -60, 122, 20), Form.Line(20, -150, 90, -146, 132, -80, 132, 10), 9);
                 Lock(ink, Form.Blob(60, -104, 60, -104, 20, -86, -40, -94, -100, -74, -128, -104, -128, -104, -134, -150, -84, -190, -10, -196,
-                    60, -168).Tufts(2, 46,
-                    9, -0.7f, -0.1f, p => p.X < -30 && p.Y < -110), hair,
+                    60, -168).Tufts(2, 46, 9, -0.7f, -0.1f, p => p.X < -30 && p.Y < -110), hair,
                     Form.Line(50, -112, -20, -108, -106, -106), Form.Line(46, -158, -30, -180, -112, -150), 9);
                 break;
             case HairCut.Loose:
                 Lock(ink, Form.Blob(-64, -156, -64, -156, 10, -176, 96, -152, 144, -80, 152, 20, 160, 130, 160, 130, 130, 150, 108, 100,
-                    96, 20, 76, -40, 20, -84,
-                    -56, -112), hair,
+                    96, 20, 76, -40, 20, -84, -56, -112), hair,
                     Form.Line(-50, -128, 30, -96, 84, -30, 108, 60, 124, 140), Form.Line(-50, -150, 70, -146, 132, -60, 144, 40, 152, 126), 11);
                 break;
             case HairCut.Ponytail:
@@ -138,8 +135,7 @@ internal static partial class HeroPortrait
             case HairCut.Mohawk:
                 ink.ShadeInside(HeadForm, Cap(), Palette.Fade(hair.Dark, 0.35f));
                 var fin = Form.Blob(-84, -108, -84, -108, -114, -150, -98, -188, -30, -210, 60, -204, 132, -164, 168, -84, 158, 0, 158, 0,
-                    128, -30, 110, -90, 60,
-                    -136, -10, -142).Tufts(4, 46, 24, 0.3f, -0.4f, p => p.Y < -140 || p.X > 138);
+                    128, -30, 110, -90, 60, -136, -10, -142).Tufts(4, 46, 24, 0.3f, -0.4f, p => p.Y < -140 || p.X > 138);
                 Lock(ink, fin, hair, Form.Line(-60, -126, -84, -166, -70, -196), Form.Line(112, -70, 146, -80, 166, -60), 14);
                 break;
             case HairCut.Curls:
@@ -158,8 +154,7 @@ internal static partial class HeroPortrait
                 break;
             case HairCut.Bowl:
                 Lock(ink, Form.Blob(-116, -30, -116, -30, -124, -110, -70, -166, 16, -184, 104, -158, 148, -76, 146, 10, 146, 10, 112, 18,
-                    84, 8, 84, 8, 66, -40, 66,
-                    -40, 20, -46, -60, -42), hair,
+                    84, 8, 84, 8, 66, -40, 66, -40, 20, -46, -60, -42), hair,
                     Form.Line(10, -160, -70, -120, -104, -46), Form.Line(20, -160, 110, -110, 130, 0), 14);
                 break;
             case HairCut.Braids:
@@ -208,8 +203,7 @@ internal static partial class HeroPortrait
         }
         var end = line.Along(1);
         ink.Paint(Form.Blob(end.Point.X - 9, end.Point.Y - 14, end.Point.X + 9, end.Point.Y - 14, end.Point.X + 14, end.Point.Y + 20,
-            end.Point.X, end.Point.Y + 34,
-            end.Point.X, end.Point.Y + 34, end.Point.X - 14, end.Point.Y + 18), hair, new(4.4f, 8, 2, 0));
+            end.Point.X, end.Point.Y + 34, end.Point.X, end.Point.Y + 34, end.Point.X - 14, end.Point.Y + 18), hair, new(4.4f, 8, 2, 0));
         ink.Paint(Form.Box(end.Point.X - 13, end.Point.Y - 20, end.Point.X + 13, end.Point.Y - 6, 5), Palette.Brass, new(4, 6, 2, 0));
     }
 }

@@ -129,19 +129,16 @@ internal static partial class HeroPortrait
     {
         float w = 62 * skull.Neck * skull.Scale, top = headY + 70, chin = skull.Chin * skull.Scale * HeadScale;
         var neck = Form.Blob(HeadX + 26 - w, top, HeadX + 26 + w, top - 20, HeadX + 26 + w, top - 20, HeadX + 34 + w * 1.05f, 400,
-            HeadX + 60 + w * 1.3f, 450,
-            HeadX + 60 + w * 1.3f, 450,
-            HeadX - 20 - w * 1.2f, 450, HeadX - 20 - w * 1.2f, 450, HeadX + 12 - w * 1.02f, 400);
+            HeadX + 60 + w * 1.3f, 450, HeadX + 60 + w * 1.3f, 450, HeadX - 20 - w * 1.2f, 450, HeadX - 20 - w * 1.2f, 450,
+            HeadX + 12 - w * 1.02f, 400);
         ink.Paint(neck, skin.Darker(0.16f), new(5, 16, 0, 0));
         // The head throws its shadow here.
         ink.ShadeInside(neck, Form.Blob(HeadX - 110, top, HeadX + 120, top - 30, HeadX + 110, headY + 150 * chin,
-            HeadX + 10, headY + 186 * chin, HeadX - 80,
-            headY + 168 * chin), Palette.Fade(skin.Dark, 0.85f));
+            HeadX + 10, headY + 186 * chin, HeadX - 80, headY + 168 * chin), Palette.Fade(skin.Dark, 0.85f));
     }
 
     private static readonly Form HeadForm = Form.Blob(8, -148, 84, -124, 124, -58, 120, 12, 103, 62, 58, 112, -6, 142, -50, 138, -86, 100,
-        -102, 48, -108, 4, -98,
-        -32, -105, -66, -72, -126);
+        -102, 48, -108, 4, -98, -32, -105, -66, -72, -126);
 
     private static void Head(Ink ink, Tone skin, bool female)
     {

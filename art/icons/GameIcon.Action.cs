@@ -23,8 +23,7 @@ internal static partial class GameIcon
                 break;
             case Sign.Back:
                 ink.Paint(Form.Blob(8, 58, 8, 58, 52, 18, 52, 18, 52, 40, 52, 40, 90, 42, 114, 74, 106, 110, 106, 110, 90, 84, 52, 78,
-                    52, 78, 52, 100, 52,
-                    100), Mark, Large);
+                    52, 78, 52, 100, 52, 100), Mark, Large);
                 break;
             case Sign.Chat:
                 ink.Paint(Form.Blob(10, 54, 24, 22, 66, 12, 106, 24, 118, 54, 102, 86, 62, 92, 34, 118, 34, 118, 36, 88, 18, 76), Mark, Large);
@@ -152,8 +151,7 @@ internal static partial class GameIcon
                 ink.Paint(Form.Box(42, 106, 120, 116, 3), Palette.Bog, Tiny);
                 for (int i = 0; i < 3; i++)
                     ink.Paint(Form.Blob(56, 46 + i * 12, 56, 46 + i * 12, 20 + i * 4, 22 + i * 16, 4 + i * 8, 28 + i * 16,
-                        4 + i * 8, 28 + i * 16, 22 + i * 6,
-                        50 + i * 12), Palette.Cream, Part);
+                        4 + i * 8, 28 + i * 16, 22 + i * 6, 50 + i * 12), Palette.Cream, Part);
                 break;
             case Sign.Skip:
                 foreach (float x in new[] { 12f, 58f })
@@ -306,8 +304,7 @@ internal static partial class GameIcon
             case Sign.Soldier:
                 ink.Paint(Form.Blob(64, 20, 64, 20, 54, 9, 84, 8, 98, 28, 98, 28, 78, 30), Palette.Brick, Part);
                 ink.Paint(Form.Blob(24, 116, 24, 116, 18, 58, 40, 20, 64, 16, 88, 20, 110, 58, 104, 116, 104, 116, 76, 116, 76, 116,
-                    72, 82, 72, 82, 56, 82,
-                    56, 82, 52, 116, 52, 116), Palette.Steel, Large);
+                    72, 82, 72, 82, 56, 82, 56, 82, 52, 116, 52, 116), Palette.Steel, Large);
                 ink.Fill(Form.Box(32, 56, 96, 70, 4), Palette.Ink);
                 ink.Paint(Form.Box(59, 22, 69, 82, 2), Palette.Brass, Tiny);
                 break;

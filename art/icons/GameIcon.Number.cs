@@ -51,8 +51,7 @@ internal static partial class GameIcon
                 break;
             case Sign.Armour:
                 ink.Metal(Form.Blob(28, 16, 28, 16, 46, 12, 50, 26, 64, 34, 78, 26, 82, 12, 100, 16, 100, 16, 118, 44, 118, 44, 100, 56,
-                    98, 112, 98, 112, 64,
-                    120, 30, 112, 30, 112, 28, 56, 10, 44, 10, 44),
+                    98, 112, 98, 112, 64, 120, 30, 112, 30, 112, 28, 56, 10, 44, 10, 44),
                     Palette.Steel, Large);
                 ink.Stroke(Form.Line(64, 38, 64, 114), 4.4f, null, 1, 0.6f);
                 break;
@@ -117,8 +116,7 @@ internal static partial class GameIcon
                     ink.Paint(Form.Box(-6, -50, 6, 56, 4), Palette.Walnut, Part);
                     foreach (int side in new[] { -1, 1 })
                         ink.Paint(Form.Blob(side * 4, -34, side * 4, -34, side * 48, -54, side * 48, -54, side * 54, -22, side * 44, 6,
-                            side * 44, 6, side * 4,
-                            -12, side * 4, -12), Palette.Steel, Large);
+                            side * 44, 6, side * 4, -12, side * 4, -12), Palette.Steel, Large);
                     ink.Rivet(0, -24, 9, Palette.Brick);
                 }
                 break;

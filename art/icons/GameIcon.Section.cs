@@ -54,8 +54,7 @@ internal static partial class GameIcon
                 ink.Stroke(Form.Line(64, 34, 64, 6), 4, null, 1, 1);
                 ink.Paint(Form.Blob(66, 6, 66, 6, 98, 14, 98, 14, 66, 24, 66, 24), Palette.Brick, Part);
                 ink.Paint(Form.Poly(30, 116, 36, 56, 26, 56, 26, 30, 42, 30, 42, 40, 55, 40, 55, 30, 73, 30, 73, 40, 86, 40, 86, 30,
-                    102, 30, 102, 56, 92, 56,
-                    98, 116),
+                    102, 30, 102, 56, 92, 56, 98, 116),
                     Palette.Hex(0xB3A795), Large);
                 ink.Stroke(Form.Line(34, 58, 94, 58), 3.4f, null, 1, 1);
                 ink.Paint(Form.Blob(50, 116, 50, 116, 50, 90, 64, 76, 78, 90, 78, 116, 78, 116), Palette.Hex(0x5A3524), Part);
@@ -77,8 +76,7 @@ internal static partial class GameIcon
             case Sign.HallOfFame:
                 foreach (int side in new[] { -1, 1 })
                     ink.Paint(Form.Ribbon(Form.Line(64 + side * 30, 30, 64 + side * 54, 32, 64 + side * 48, 58, 64 + side * 20, 68), _ => 5),
-                        Palette.Brass,
-                        Part);
+                        Palette.Brass, Part);
                 ink.Paint(Form.Blob(30, 14, 30, 14, 98, 14, 98, 14, 92, 56, 74, 76, 64, 80, 54, 76, 36, 56), Palette.Gold, Large);
                 ink.Paint(Form.Blob(58, 76, 70, 76, 72, 96, 56, 96), Palette.Brass, Part);
                 ink.Paint(Form.Box(38, 94, 90, 116, 4), Palette.Walnut, Part);
@@ -93,9 +91,7 @@ internal static partial class GameIcon
                     var (sm, cm) = MathF.SinCos((i + 0.5f)
                         * MathF.PI / 4);
                     ink.Fill(Form.Blob(64, 68, 64, 68, 64 + 41 * c0, 68 + 41 * s0, 64 + 41 * c0, 68 + 41 * s0,
-                        64 + 42 * cm, 68 + 42 * sm, 64 + 41 * c1,
-                        68 + 41 * s1,
-                        64 + 41 * c1, 68 + 41 * s1), (i % 4) switch
+                        64 + 42 * cm, 68 + 42 * sm, 64 + 41 * c1, 68 + 41 * s1, 64 + 41 * c1, 68 + 41 * s1), (i % 4) switch
                         {
                             0 => Palette.Brick,
                             1 => Palette.Cream,
@@ -114,17 +110,15 @@ internal static partial class GameIcon
                 ink.Paint(Form.Box(12, 92, 118, 116, 4), Palette.Oak, Part);
                 for (int i = 0; i < 5; i++)
                     ink.Paint(Form.Blob(20 + i * 18, 16, 20 + i * 18, 16, 38 + i * 18, 16, 38 + i * 18, 16, 32.4f + i * 21.6f, 46,
-                        32.4f + i * 21.6f, 46,
-                        21.6f + i * 21.6f, 56,
-                        10.8f + i * 21.6f, 46, 10.8f + i * 21.6f, 46), i % 2 == 0 ? Palette.Brick : Palette.Cream, Part);
+                        32.4f + i * 21.6f, 46, 21.6f + i * 21.6f, 56, 10.8f + i * 21.6f, 46,
+                        10.8f + i * 21.6f, 46), i % 2 == 0 ? Palette.Brick : Palette.Cream, Part);
                 break;
             case Sign.Town:
                 foreach (var (x, y, w, h, roof) in new[] { (42f, 70f, 25f, 44f, Palette.Denim), (84f, 58f, 27f, 56f, Palette.Brick) })
                 {
                     ink.Paint(Form.Box(x - w, y, x + w, 114, 2), Palette.Hex(0xDDBF8C), Part);
                     ink.Paint(Form.Blob(x - w - 8, y + 5, x - w - 8, y + 5, x - w * 0.2f, y - 34, x, y - 46, x, y - 46,
-                        x + w * 0.3f, y - 32, x + w + 8, y + 5,
-                        x + w + 8, y + 5), roof, Large);
+                        x + w * 0.3f, y - 32, x + w + 8, y + 5, x + w + 8, y + 5), roof, Large);
                 }
                 ink.Paint(Form.Blob(74, 114, 74, 114, 74, 92, 84, 84, 94, 92, 94, 114, 94, 114), Palette.Leather, Tiny);
                 ink.Fill(Form.Box(32, 82, 48, 98, 3), Palette.Candle);
@@ -193,8 +187,7 @@ internal static partial class GameIcon
             case Sign.Honour:
                 foreach (int side in new[] { -1, 1 })
                     ink.Paint(Form.Poly(64 + side * 4, 60, 64 + side * 34, 62, 64 + side * 34, 112, 64 + side * 19, 100, 64 + side * 6, 116),
-                        Palette.Brick,
-                        Part);
+                        Palette.Brick, Part);
                 Coin(ink, 64, 48, 38, Palette.Gold);
                 Star(ink, 64, 49, 19, Palette.Cream, Tiny);
                 break;
@@ -233,8 +226,7 @@ internal static partial class GameIcon
                 ink.Paint(ShieldForm(64, 66, 46, 52), Palette.Wine, Large);
                 for (int i = 0; i < 2; i++)
                     ink.Paint(Form.Poly(34, 70 + i * 22, 64, 42 + i * 22, 94, 70 + i * 22, 94, 84 + i * 22, 64, 58 + i * 22, 34, 84 + i * 22),
-                        Palette.Gold,
-                        Tiny);
+                        Palette.Gold, Tiny);
                 break;
             case Sign.Album:
                 ink.Paint(Form.Box(20, 12, 108, 118, 6), Palette.Linen, Part);

@@ -9,9 +9,8 @@ internal enum Sign
     Gold, Silver, Mushroom, Hourglass, LuckyCoin, Wood, Stone, Soul, Experience, Honour, Key, Egg, Mirror, Metal, Splinter, Level, Album,
     // what a player does
     Close, Previous, Next, Back, Chat, Options, Help, Leave, Search, Write, Bin, Reply, Pin, Lock, Check, Dice, Info, Compare,
-    Backpack, Chest, Swap, Plus,
-    Minus,
-    Speed, Skip, Renew, Female, Male, Friend, Ignore, Clock, Warning, World, Brush, Sell, Save, List, Language, Sound, Bell,
+    Backpack, Chest, Swap, Plus, Minus, Speed, Skip, Renew, Female, Male, Friend, Ignore, Clock, Warning, World, Brush, Sell, Save, List,
+    Language, Sound, Bell,
     // fighting
     Attack, Defend, Raid, Catapult, Portal, Hammer, Soldier, Archer, Mage,
     // the numbers of a hero
@@ -93,19 +92,17 @@ internal static partial class GameIcon
 
     private static Form HeartForm(float x, float y, float r) =>
         Form.Blob(x, y + r, x, y + r, x - r * 0.98f, y + r * 0.04f, x - r * 0.92f, y - r * 0.7f,
-        x - r * 0.36f,
-        y - r * 0.86f, x, y - r * 0.4f, x, y - r * 0.4f, x + r * 0.36f, y - r * 0.86f, x + r * 0.92f, y - r * 0.7f, x + r * 0.98f, y + r * 0.04f);
+        x - r * 0.36f, y - r * 0.86f, x, y - r * 0.4f, x, y - r * 0.4f, x + r * 0.36f, y - r * 0.86f, x + r * 0.92f, y - r * 0.7f, x + r * 0.98f,
+        y + r * 0.04f);
 
     private static void Toadstool(Ink ink, float x, float y, float size)
     {
         float s = size / 100;
         ink.Paint(Form.Blob(x - 15 * s, y - 44 * s, x + 15 * s, y - 44 * s, x + 17 * s, y - 20 * s, x + 25 * s, y, x, y + 5 * s,
-            x - 25 * s, y, x - 17 * s,
-            y - 20 * s),
+            x - 25 * s, y, x - 17 * s, y - 20 * s),
             Palette.Linen, new(3.4f, 9 * s, 2, 0));
         var cap = Form.Blob(x - 52 * s, y - 40 * s, x - 44 * s, y - 74 * s, x, y - 99 * s, x + 44 * s, y - 74 * s, x + 52 * s, y - 40 * s, x + 30 * s,
-            y - 33 * s, x,
-            y - 30 * s, x - 30 * s, y - 33 * s);
+            y - 33 * s, x, y - 30 * s, x - 30 * s, y - 33 * s);
         ink.Paint(cap, Palette.Hex(0xC9482F), new(3.6f, 12 * s, 3, 0));
         using (ink.Within(cap))
             foreach (var (dx, dy, r) in new[]
@@ -118,6 +115,5 @@ internal static partial class GameIcon
     /// <summary>A fat arrow that points to the right of the present pose.</summary>
     private static Form ArrowForm(float length, float width) =>
         Form.Poly(-length, -width * 0.42f, 0, -width * 0.42f, 0, -width, length, 0, 0, width, 0,
-        width * 0.42f,
-        -length, width * 0.42f);
+        width * 0.42f, -length, width * 0.42f);
 }

@@ -224,8 +224,7 @@ internal static class Sundries
                 default:
                     for (int i = 0; i < 4; i++)
                         ink.Stroke(Form.Line(-180, -90 + i * 74, -90, -120 + i * 74, 0, -90 + i * 74, 90, -60 + i * 74, 180, -90 + i * 74), 24,
-                            color,
-                            1, 1);
+                            color, 1, 1);
                     break;
             }
         ink.Fill(Form.Blob(-100, -20, -80, -110, -30, -160, -40, -110, -74, -40), Palette.Fade(Palette.Cream, 0.75f));

@@ -19,8 +19,7 @@ internal static partial class WeaponIcon
                 break;
             case 2: // war hammer
                 ink.Paint(Form.Blob(-r * 1.35f, HeadY - r * 0.66f, -r * 1.35f, HeadY - r * 0.66f, -r * 0.9f, HeadY - r * 0.5f,
-                    r * 0.9f, HeadY - r * 0.5f, r * 1.35f,
-                    HeadY - r * 0.66f, r * 1.35f, HeadY - r * 0.66f,
+                    r * 0.9f, HeadY - r * 0.5f, r * 1.35f, HeadY - r * 0.66f, r * 1.35f, HeadY - r * 0.66f,
                     r * 1.35f, HeadY + r * 0.66f, r * 1.35f, HeadY + r * 0.66f, r * 0.9f, HeadY + r * 0.5f, -r * 0.9f, HeadY + r * 0.5f, -r * 1.35f,
                         HeadY + r * 0.66f, -r * 1.35f, HeadY + r * 0.66f), grade.Metal, finish);
                 foreach (int side in new[] { -1, 1 })
@@ -30,8 +29,7 @@ internal static partial class WeaponIcon
                 break;
             case 3: // club with studs
                 ink.Paint(Form.Blob(-18, HeadY + r * 1.9f, -r * 0.62f, HeadY + r * 0.3f, -r * 0.72f, HeadY - r * 0.75f,
-                    0, HeadY - r * 1.25f, r * 0.72f,
-                    HeadY - r * 0.75f, r * 0.62f, HeadY + r * 0.3f, 18, HeadY + r * 1.9f),
+                    0, HeadY - r * 1.25f, r * 0.72f, HeadY - r * 0.75f, r * 0.62f, HeadY + r * 0.3f, 18, HeadY + r * 1.9f),
                     grade.Tier >= 6 ? grade.Metal : Palette.Walnut, finish);
                 for (int row = 0; row < 4; row++)
                     for (int i = 0; i < 2 + row % 2; i++)
@@ -50,10 +48,8 @@ internal static partial class WeaponIcon
                 return;
             case 6: // a very large bone
                 ink.Paint(Form.Blob(-20, HeadY + r * 1.7f, -26, HeadY + r * 0.5f, -r * 0.86f, HeadY + r * 0.1f, -r * 0.92f, HeadY - r * 0.7f,
-                    -r * 0.3f, HeadY - r, 0,
-                    HeadY - r * 0.66f, 0, HeadY - r * 0.66f,
-                    r * 0.3f, HeadY - r * 1.06f, r * 0.94f, HeadY - r * 0.74f, r * 0.86f, HeadY + r * 0.1f, 26, HeadY + r * 0.5f,
-                    20, HeadY + r * 1.7f),
+                    -r * 0.3f, HeadY - r, 0, HeadY - r * 0.66f, 0, HeadY - r * 0.66f, r * 0.3f, HeadY - r * 1.06f, r * 0.94f, HeadY - r * 0.74f,
+                    r * 0.86f, HeadY + r * 0.1f, 26, HeadY + r * 0.5f, 20, HeadY + r * 1.7f),
                         grade.Tier >= 6 ? grade.Metal : Palette.Bone, finish);
                 if (grade.Tier >= 3)
                     ink.Paint(Form.Box(-32, HeadY + r * 0.5f, 32, HeadY + r * 0.5f + 26, 6), grade.Fitting, new(4.6f, 9, 3, 0));
@@ -89,13 +85,11 @@ internal static partial class WeaponIcon
         foreach (var (reach, inner) in new[] { (1.12f, 0.3f), (0.56f, 0.12f) })
             foreach (int side in new[] { -1, 1 })
                 ink.Paint(Form.Blob(side * r * inner, y - r * 0.86f, side * r * inner, y - r * 0.86f,
-                    side * r * reach * 0.7f, y - r * 0.8f, side * r * reach,
-                    y - r * 0.24f, side * r * reach, y - r * 0.24f,
+                    side * r * reach * 0.7f, y - r * 0.8f, side * r * reach, y - r * 0.24f, side * r * reach, y - r * 0.24f,
                     side * r * reach * 0.62f, y + r * 0.36f, side * r * inner, y + r * 0.84f, side * r * inner, y + r * 0.84f),
                         side > 0 ? grade.Metal.Darker(0.35f) : grade.Metal, new(4.6f, 9, 4, 0));
         ink.Paint(Form.Blob(0, y - r * 1.2f, 0, y - r * 1.2f, 13, y - r * 0.7f, 15, y + r * 0.3f, 8, y + r * 0.84f, -8, y + r * 0.84f,
-            -15, y + r * 0.3f, -13,
-            y - r * 0.7f), grade.Metal.Lighter(0.3f), new(4.6f, 8, 3, 0));
+            -15, y + r * 0.3f, -13, y - r * 0.7f), grade.Metal.Lighter(0.3f), new(4.6f, 8, 3, 0));
     }
 
     private static void MorningStar(Ink ink, float x, float y, float r, Grade grade)
@@ -137,8 +131,7 @@ internal static partial class WeaponIcon
         ink.Fill(Form.Blob(-r * 0.74f, y - r * 0.06f, -r * 0.5f, y - r * 0.56f, -r * 0.1f, y - r * 0.76f, -r * 0.36f, y - r * 0.42f),
             Palette.Fade(pan.Light, 0.6f));
         ink.Paint(Form.Blob(-r * 0.56f, y + r * 0.1f, -r * 0.3f, y - r * 0.36f, r * 0.2f, y - r * 0.3f, r * 0.6f, y - r * 0.1f,
-            r * 0.4f, y + r * 0.42f, -r * 0.1f,
-            y + r * 0.56f), Palette.Cream, new(4, 9, 0, 0));
+            r * 0.4f, y + r * 0.42f, -r * 0.1f, y + r * 0.56f), Palette.Cream, new(4, 9, 0, 0));
         if (grade.Jewelled)
             ink.Gem(0, y + r * 0.06f, r * 0.32f, grade.Gem, 1.1f);
         else

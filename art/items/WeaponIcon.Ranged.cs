@@ -87,15 +87,14 @@ internal static partial class WeaponIcon
             ? Form.Line(-reach, ProdY + bend, -reach * 0.5f, ProdY - bend * 0.35f, 0, ProdY - bend * 0.5f, reach * 0.5f, ProdY - bend * 0.35f,
                 reach, ProdY + bend)
             : Form.Line(-reach * 1.04f, ProdY + bend - 22, -reach * 0.92f, ProdY + bend + 4, -reach * 0.5f, ProdY - bend * 0.3f,
-                0, ProdY - 8, reach * 0.5f,
-                ProdY - bend * 0.3f, reach * 0.92f, ProdY + bend + 4, reach * 1.04f, ProdY + bend - 22);
+                0, ProdY - 8, reach * 0.5f, ProdY - bend * 0.3f, reach * 0.92f, ProdY + bend + 4, reach * 1.04f, ProdY + bend - 22);
         ink.Paint(Form.Ribbon(prod, t => thick * (0.45f + 0.6f * MathF.Sin(t * MathF.PI))), grade.Tier >= 2 ? grade.Metal : wood, new(5, 12, 4, 0));
         if (grade.Tier >= 7)
             foreach (int side in new[] { -1, 1 })
                 for (int i = 0; i < 3; i++)
                     ink.Paint(Form.Blob(side * reach * (0.3f + i * 0.2f) - 11, ProdY - 8 + i * 10,
-                        side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13,
-                        side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13, side * reach * (0.3f + i * 0.2f) + 13, ProdY - 6 + i * 10),
+                        side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13, side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13,
+                        side * reach * (0.3f + i * 0.2f) + 13, ProdY - 6 + i * 10),
                         grade.Fitting, new(4.2f, 7, 2, 0));
         ink.Paint(Form.Box(-31, ProdY - 24, 31, ProdY + 18, 6), grade.Fitting, new(4.8f, 10, 3, 0));
         ink.Paint(Form.Box(-5, -206, 5, 34), Palette.Pine, new(4, 4, 0, 0));

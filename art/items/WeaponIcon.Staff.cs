@@ -48,8 +48,7 @@ internal static partial class WeaponIcon
             case 3: // a horned moon
                 Tone disc = grade.Tier < 2 ? Palette.Bone : grade.Fitting;
                 ink.Paint(Form.Blob(-14, Y - r * 1.45f, -14, Y - r * 1.45f, -r * 1.3f, Y - r * 0.7f, -r * 1.3f, Y + r * 0.7f,
-                    0, Y + r * 1.35f, r * 1.3f,
-                    Y + r * 0.7f, r * 1.3f, Y - r * 0.7f, 14, Y - r * 1.45f, 14, Y - r * 1.45f,
+                    0, Y + r * 1.35f, r * 1.3f, Y + r * 0.7f, r * 1.3f, Y - r * 0.7f, 14, Y - r * 1.45f, 14, Y - r * 1.45f,
                     r * 0.8f, Y - r * 0.5f, r * 0.66f, Y + r * 0.45f, 0, Y + r * 0.72f, -r * 0.66f, Y + r * 0.45f, -r * 0.8f, Y - r * 0.5f), disc,
                     finish);
                 if (grade.Tier >= 2)
@@ -59,8 +58,8 @@ internal static partial class WeaponIcon
                 foreach (int side in new[] { 1, -1 })
                     for (int i = 2; i >= 0; i--)
                         ink.Paint(Form.Blob(side * 8, Y + 30 - i * 8, side * 8, Y + 30 - i * 8, side * (52 + i * 16), Y + 34 - i * 24,
-                            side * (98 + i * 5),
-                            Y + 6 - i * 30, side * (98 + i * 5), Y + 6 - i * 30, side * (50 + i * 8), Y - 2 - i * 20, side * 10, Y - 6 - i * 10),
+                            side * (98 + i * 5), Y + 6 - i * 30, side * (98 + i * 5), Y + 6 - i * 30, side * (50 + i * 8),
+                            Y - 2 - i * 20, side * 10, Y - 6 - i * 10),
                             grade.Tier < 3 ? Palette.Linen : grade.Fitting, finish);
                 Orb(ink, 0, Y - 12, r * 0.6f, stone);
                 break;
@@ -121,8 +120,7 @@ internal static partial class WeaponIcon
             case 5: // a broom; some swear that it flies
                 Tone straw = grade.Tier >= 7 ? Palette.Mix(grade.Magic, Palette.Pine, 0.4f) : Palette.Hex(0xD2A24E);
                 var brush = Form.Blob(-25, -112, -25, -112, -60, -180, -78, -290, -78, -290, -50, -272, -38, -300, -38, -300, -14, -276,
-                    4, -304, 4, -304, 26, -276,
-                    46, -298, 46, -298, 58, -272, 80, -286, 80, -286, 62, -180, 25, -112, 25, -112);
+                    4, -304, 4, -304, 26, -276, 46, -298, 46, -298, 58, -272, 80, -286, 80, -286, 62, -180, 25, -112, 25, -112);
                 ink.Paint(brush, straw, finish);
                 ink.Strands(Form.Line(-20, -120, -60, -276), Form.Line(20, -120, 62, -276), 9, 5, Palette.Fade(straw.Dark, 0.9f));
                 ink.Paint(Form.Blob(-46, -166, -46, -166, 0, -158, 46, -166, 46, -166, 42, -142, 42, -142, 0, -134, -42, -142, -42, -142),
@@ -157,8 +155,7 @@ internal static partial class WeaponIcon
     {
         ink.Paint(Form.Oval(x, y, r, r), color, new(4.8f, r * 0.55f, 3, 0));
         ink.Stroke(Form.Line(x - r * 0.5f, y + r * 0.35f, x + r * 0.05f, y + r * 0.1f, x + r * 0.5f, y + r * 0.38f, x + r * 0.2f, y + r * 0.6f),
-            r * 0.16f,
-            Palette.Fade(Palette.Cream, 0.55f));
+            r * 0.16f, Palette.Fade(Palette.Cream, 0.55f));
         ink.Fill(Form.Blob(x - r * 0.62f, y - r * 0.1f, x - r * 0.45f, y - r * 0.55f, x - r * 0.05f, y - r * 0.68f, x - r * 0.3f, y - r * 0.36f),
             Palette.Fade(SKColors.White, 0.9f));
     }
@@ -176,8 +173,7 @@ internal static partial class WeaponIcon
     private static void Lantern(Ink ink, float x, float y, float r, SKColor color, Grade grade)
     {
         ink.Paint(Form.Blob(x - r * 0.6f, y - r * 0.9f, x - r * 0.6f, y - r * 0.9f, x + r * 0.6f, y - r * 0.9f, x + r * 0.6f, y - r * 0.9f,
-            x + r, y + r * 0.3f, x,
-            y + r * 1.2f, x - r, y + r * 0.3f), Palette.Mix(color, Palette.Cream, 0.25f), new(4.6f, r * 0.5f, 3, 0));
+            x + r, y + r * 0.3f, x, y + r * 1.2f, x - r, y + r * 0.3f), Palette.Mix(color, Palette.Cream, 0.25f), new(4.6f, r * 0.5f, 3, 0));
         ink.Paint(Form.Poly(x - r * 0.8f, y - r * 0.85f, x, y - r * 1.5f, x + r * 0.8f, y - r * 0.85f), grade.Fitting, new(4.2f, 6, 2, 0));
         ink.Fill(Form.Oval(x - r * 0.3f, y - r * 0.2f, r * 0.2f, r * 0.28f), SKColors.White);
     }

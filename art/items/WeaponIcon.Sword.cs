@@ -156,14 +156,11 @@ internal static partial class WeaponIcon
         Form guard = (grade.Tier >= 8 ? 3 : (shape + grade.Tier) % 3) switch
         {
             0 => Form.Blob(-w, y - 14, -w, y - 14, -w * 0.3f, y - 10, w * 0.3f, y - 10, w, y - 14, w, y - 14, w * 1.02f, y + 8,
-                w * 1.02f, y + 8, w * 0.3f, y + 14,
-                -w * 0.3f, y + 14, -w * 1.02f, y + 8, -w * 1.02f, y + 8),
+                w * 1.02f, y + 8, w * 0.3f, y + 14, -w * 0.3f, y + 14, -w * 1.02f, y + 8, -w * 1.02f, y + 8),
             1 => Form.Blob(-w * 1.05f, y - 30, -w * 1.05f, y - 30, -w * 0.4f, y - 8, w * 0.4f, y - 8, w * 1.05f, y - 30,
-                w * 1.05f, y - 30, w * 0.8f, y + 8, 0,
-                y + 18, -w * 0.8f, y + 8),
+                w * 1.05f, y - 30, w * 0.8f, y + 8, 0, y + 18, -w * 0.8f, y + 8),
             2 => Form.Blob(-w, y + 22, -w, y + 22, -w * 0.75f, y - 8, 0, y - 14, w * 0.75f, y - 8, w, y + 22, w, y + 22, w * 0.4f, y + 10,
-                0, y + 14, -w * 0.4f,
-                y + 10),
+                0, y + 14, -w * 0.4f, y + 10),
             _ => Wings(w * 1.25f, y)
         };
         ink.Paint(guard, tone, finish);
@@ -181,7 +178,6 @@ internal static partial class WeaponIcon
     private static Form Wings(float w, float y) => Form.Blob(
         -w, y - 62, -w, y - 62, -w * 0.5f, y - 34, -w * 0.22f, y - 14, w * 0.22f, y - 14, w * 0.5f, y - 34, w, y - 62, w, y - 62,
         w * 0.98f, y - 28, w * 0.98f, y - 28, w * 0.86f, y - 30, w * 0.86f, y - 30, w * 0.78f, y - 4, w * 0.78f, y - 4,
-        w * 0.64f, y - 10, w * 0.64f, y - 10,
-        w * 0.46f, y + 14, 0, y + 22, -w * 0.46f, y + 14, -w * 0.64f, y - 10, -w * 0.64f, y - 10, -w * 0.78f, y - 4, -w * 0.78f, y - 4,
-        -w * 0.86f, y - 30, -w * 0.86f, y - 30, -w * 0.98f, y - 28, -w * 0.98f, y - 28);
+        w * 0.64f, y - 10, w * 0.64f, y - 10, w * 0.46f, y + 14, 0, y + 22, -w * 0.46f, y + 14, -w * 0.64f, y - 10, -w * 0.64f, y - 10,
+        -w * 0.78f, y - 4, -w * 0.78f, y - 4, -w * 0.86f, y - 30, -w * 0.86f, y - 30, -w * 0.98f, y - 28, -w * 0.98f, y - 28);
 }

@@ -97,8 +97,8 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
         float slope = ink.Dice.Pick(-0.5f, 0, 0.5f) * radiusY;
         var stage = (seed % 5 < 3 ? Form.Oval(1280 + ink.Dice.Around(0, 60), y, radiusX, radiusY)
             : Form.Blob(-80, y - slope - radiusY * 0.5f, 500, y - slope * 0.5f - radiusY * 0.7f, 1280, y - radiusY * 0.9f,
-                2060, y + slope * 0.5f - radiusY * 0.75f, 2640, y + slope - radiusY * 0.5f,
-                2640, y + slope + radiusY * 0.6f, 2000, y + slope * 0.5f + radiusY * 0.9f, 1280, y + radiusY, 560, y - slope * 0.5f + radiusY * 0.9f,
+                2060, y + slope * 0.5f - radiusY * 0.75f, 2640, y + slope - radiusY * 0.5f, 2640, y + slope + radiusY * 0.6f,
+                2000, y + slope * 0.5f + radiusY * 0.9f, 1280, y + radiusY, 560, y - slope * 0.5f + radiusY * 0.9f,
                 -80, y - slope + radiusY * 0.6f)).Wobble(seed, 40, 210).Wobble(seed + 1, 12, 60);
         ink.Fill(stage.Grow(22).Wobble(seed + 2, 9, 40), Snow ? near.Dark : Palette.Mix(near.Dark, Path, 0.35f));
         ink.Paint(stage, path, new(0, 0, 0, 0));
@@ -284,8 +284,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
         ink.Paint(rock, stone, size > 160 ? new(6, 22, 6, 0.5f) : Medium);
         // The upper side catches the light, and the right one is in the shade.
         ink.Fill(Form.Poly(x - size * 0.28f, y - size * (a - 0.03f), x + size * 0.05f, y - size * (b - 0.03f), x + size * 0.16f,
-            y - size * (b * 0.62f),
-            x - size * 0.14f, y - size * (a * 0.66f)), Palette.Fade(stone.Light, 0.6f));
+            y - size * (b * 0.62f), x - size * 0.14f, y - size * (a * 0.66f)), Palette.Fade(stone.Light, 0.6f));
         ink.Fill(Form.Poly(x + size * 0.06f, y - size * b, x + size * 0.4f, y - size * 0.5f, x + size * 0.57f, y - size * 0.1f, x + size * 0.48f, y,
             x + size * 0.1f, y, x + size * 0.16f, y - size * (b * 0.62f)), Palette.Fade(stone.Dark, 0.45f));
         ink.Stroke(Form.Line(x - size * 0.14f, y - size * a * 0.66f, x - size * 0.2f, y - size * 0.28f, x - size * 0.12f, y - size * 0.12f),
@@ -340,8 +339,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
                         {
                             float foot = x + aside * r * 1.3f, length = longest * r * (1.1f - aside * aside) * ink.Dice.Range(0.35f, 1);
                             ink.AddStroke(Form.Line(foot, y, foot + ink.Dice.Around(0, r * 0.12f), y + length * 0.5f, foot, y + length),
-                                width * size,
-                                1, 0.2f);
+                                width * size, 1, 0.2f);
                         }
                         ink.FlushStrokes(colour);
                     }

@@ -90,8 +90,7 @@ internal static partial class QuestPlaces
         land.Drifts(ink, 800);
         var ice = new Tone(Palette.Hex(0x8CBCD8), Palette.Hex(0xD4ECF0), Palette.Hex(0x4C74B0));
         var glacier = Form.Poly(1150, 860, 1220, 660, 1300, 620, 1340, 420, 1480, 330, 1560, 200, 1760, 230, 1900, 110, 2140, 160,
-            2300, 60, 2600, 100,
-            2600, 920, 2100, 890).Wobble(3, 8, 70);
+            2300, 60, 2600, 100, 2600, 920, 2100, 890).Wobble(3, 8, 70);
         Land.Crag(ink, glacier, ice);
         Land.SnowOn(ink, glacier, 100);
         for (int depth = 0; depth < 4; depth++)
@@ -207,8 +206,7 @@ internal static partial class QuestPlaces
         using (ink.Posed(420, 0))
         {
             var cone = Form.Blob(560, 900, 560, 900, 820, 620, 1020, 400, 1150, 250, 1150, 250, 1240, 280, 1330, 256, 1420, 250, 1420, 250, 1560,
-                420,
-                1760, 640, 2040, 900, 2040, 900);
+                420, 1760, 640, 2040, 900, 2040, 900);
             ink.Paint(cone, rock, new(7, 60, 9, 0));
             using (ink.Within(cone))
                 for (int i = 0; i < 15; i++)
@@ -218,8 +216,7 @@ internal static partial class QuestPlaces
                         to = ink.Dice.Range(0.6f, 1.1f);
                     float At(float k) => top + (foot - top) * k * k * 0.5f + (foot - top) * k * 0.5f;
                     ink.Fill(Form.Blob(At(from), 250 + 650 * from, At((from + to) / 2) - w * 0.5f, 250 + 325 * (from + to),
-                        At(to) - w, 250 + 650 * to,
-                        At(to) + w, 250 + 650 * to, At((from + to) / 2) + w * 0.3f, 250 + 325 * (from + to)),
+                        At(to) - w, 250 + 650 * to, At(to) + w, 250 + 650 * to, At((from + to) / 2) + w * 0.3f, 250 + 325 * (from + to)),
                         Palette.Fade(i % 2 == 0 ? rock.Dark : rock.Light, i % 2 == 0 ? 0.6f : 0.3f));
                 }
             ink.Contour(cone, 7);
@@ -245,8 +242,7 @@ internal static partial class QuestPlaces
         }
         land.Ground(ink, 850, false);
         Lava(ink, Form.Blob(1520, 836, 1520, 836, 1640, 836, 1640, 836, 1590, 896, 1300, 930, 900, 940, 500, 990, -40, 1010,
-            -40, 1010, -40, 890, -40, 890,
-            700, 872, 1300, 868).Wobble(1, 9, 90), 150);
+            -40, 1010, -40, 890, -40, 890, 700, 872, 1300, 868).Wobble(1, 9, 90), 150);
         Lava(ink, Form.Blob(1800, 830, 1800, 830, 1920, 830, 1920, 830, 2150, 890, 2620, 920, 2620, 920, 2620, 1080, 2620, 1080,
             2200, 1000, 1900, 920)
             .Wobble(2, 9, 90), 110);

@@ -82,8 +82,7 @@ internal static partial class QuestPlaces
         using var _ = ink.Posed(x, y);
         BuildingParts.Beam(ink, 40, -20, 170, -470, 14, wood.Base);
         ink.Drape(Form.Poly(160, -430, 330, -370, 290, -330, 316, -270, 250, -280, 230, -220, 112, -270), Palette.Linen,
-            Form.Line(170, -410, 130, -280),
-            Form.Line(300, -370, 250, -290), 4, Medium);
+            Form.Line(170, -410, 130, -280), Form.Line(300, -370, 250, -290), 4, Medium);
         for (int i = 0; i < 5; i++)
             ink.Paint(Form.Ribbon(Form.Line(60 + i * 62, 0, 96 + i * 62, -70, 84 + i * 62, -190 + i * 26), t => 14 - 6 * t),
                 wood.Darker(0.3f), Medium);

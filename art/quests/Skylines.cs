@@ -62,8 +62,7 @@ internal static class Skylines
         {
             float w = ink.Dice.Range(70, 240), h = height * ink.Dice.Range(0.7f, 1.1f), top = y - h, scree = y - h * 0.42f;
             var mesa = Form.Poly(x - w - h, y + 4, x - w - 20, scree, x - w, top + 14, x - w + 24, top, x + w * 0.3f, top + 4,
-                x + w * 0.36f, top + 24,
-                x + w, top + 28, x + w + 22, scree, x + w + h, y + 4);
+                x + w * 0.36f, top + 24, x + w, top + 28, x + w + 22, scree, x + w + h, y + 4);
             ink.Paint(mesa, rock.Toward(Palette.Clay, 0.24f), Faint);
             ink.Fill(Form.Poly(x + w * 0.5f, top + 26, x + w, top + 28, x + w + 22, scree, x + w + h, y, x + w * 0.9f, y, x + w * 0.42f, scree),
                 Palette.Fade(rock.Dark, 0.4f));
@@ -80,8 +79,8 @@ internal static class Skylines
         {
             float h = height * ink.Dice.Range(0.35f, 1.1f), w = 40 + h * 0.24f, tip = x + ink.Dice.Around(0, 40);
             ink.Paint(Form.Poly(x - w * 1.6f, y + 4, x - w * 0.7f, y - h * 0.3f, x - w * 0.56f, y - h * 0.62f,
-                x - w * 0.3f, y - h * 0.66f, tip, y - h,
-                x + w * 0.5f, y - h * 0.52f, x + w * 0.7f, y - h * 0.46f, x + w * 1.4f, y + 4), rock, Faint);
+                x - w * 0.3f, y - h * 0.66f, tip, y - h, x + w * 0.5f, y - h * 0.52f, x + w * 0.7f, y - h * 0.46f,
+                x + w * 1.4f, y + 4), rock, Faint);
             ink.Fill(Form.Poly(tip, y - h, x + w * 0.5f, y - h * 0.52f, x + w * 0.7f, y - h * 0.46f, x + w * 1.4f, y,
                 x + w * 0.2f, y, x, y - h * 0.5f),
                 Palette.Fade(rock.Dark, 0.4f));

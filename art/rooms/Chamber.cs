@@ -49,8 +49,7 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
             ink.Paint(Form.Ribbon(Form.Line(a.X, a.Y, b.X, b.Y, c.X, c.Y, d.X, d.Y, e.X, e.Y).Resample(50), _ => w), stone.Lighter(0.1f), Medium);
             foreach (var foot in new[] { a, e })
                 ink.Paint(Form.Poly(foot.X - w * 2, foot.Y - w, foot.X + w * 2, foot.Y - w, foot.X + w * 1.5f, foot.Y + w, foot.X + w * 0.6f,
-                    foot.Y + w * 3,
-                    foot.X - w * 0.6f, foot.Y + w * 3, foot.X - w * 1.5f, foot.Y + w), stone.Lighter(0.3f), Medium);
+                    foot.Y + w * 3, foot.X - w * 0.6f, foot.Y + w * 3, foot.X - w * 1.5f, foot.Y + w), stone.Lighter(0.3f), Medium);
         }
     }
 

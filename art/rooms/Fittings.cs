@@ -116,14 +116,12 @@ internal static partial class Fittings
     {
         ink.Stroke(Form.Line(x, from, x, y - size), 6, null, 1, 1);
         ink.Paint(Form.Blob(x - size * 0.6f, y - size * 0.5f, x - size * 0.6f, y - size * 0.5f, x + size * 0.6f, y - size * 0.5f,
-            x + size * 0.6f, y - size * 0.5f,
-            x + size * 0.72f, y + size * 0.8f, x + size * 0.72f, y + size * 0.8f, x - size * 0.72f, y + size * 0.8f,
-            x - size * 0.72f, y + size * 0.8f), Palette.Hex(0xFFD87A), Medium);
+            x + size * 0.6f, y - size * 0.5f, x + size * 0.72f, y + size * 0.8f, x + size * 0.72f, y + size * 0.8f,
+            x - size * 0.72f, y + size * 0.8f, x - size * 0.72f, y + size * 0.8f), Palette.Hex(0xFFD87A), Medium);
         ink.Fill(Form.Oval(x, y + size * 0.3f, size * 0.26f, size * 0.36f), Palette.Hex(0xFFF6D0));
         ink.Stroke(Form.Line(x, y - size * 0.5f, x, y + size * 0.8f), 5, Palette.Soot, 1, 1);
         ink.Paint(Form.Blob(x - size * 0.84f, y - size * 0.44f, x - size * 0.84f, y - size * 0.44f, x, y - size * 1.1f,
-            x + size * 0.84f, y - size * 0.44f,
-            x + size * 0.84f, y - size * 0.44f), Palette.Soot, Medium);
+            x + size * 0.84f, y - size * 0.44f, x + size * 0.84f, y - size * 0.44f), Palette.Soot, Medium);
         ink.Paint(Form.Box(x - size * 0.84f, y + size * 0.74f, x + size * 0.84f, y + size * 0.98f, 4), Palette.Soot, Fine);
     }
 
@@ -133,9 +131,8 @@ internal static partial class Fittings
         Props.Barrel(ink, x, y, size * 0.72f, size * 0.5f, Palette.Walnut, lid: 0.2f, shadow: false);
         float t = y - size * 0.5f;
         ink.Metal(Form.Blob(x - size * 0.26f, t, x - size * 0.26f, t, x - size * 0.12f, t - size * 0.14f, x - size * 0.16f, t - size * 0.2f,
-            x - size * 0.56f, t - size * 0.3f, x - size * 0.68f,
-            t - size * 0.42f, x - size * 0.68f, t - size * 0.42f, x + size * 0.42f, t - size * 0.42f, x + size * 0.42f, t - size * 0.42f,
-            x + size * 0.4f, t - size * 0.24f, x + size * 0.16f,
+            x - size * 0.56f, t - size * 0.3f, x - size * 0.68f, t - size * 0.42f, x - size * 0.68f, t - size * 0.42f, x + size * 0.42f,
+            t - size * 0.42f, x + size * 0.42f, t - size * 0.42f, x + size * 0.4f, t - size * 0.24f, x + size * 0.16f,
             t - size * 0.18f, x + size * 0.14f, t - size * 0.12f, x + size * 0.28f, t, x + size * 0.28f, t), Palette.Hex(0x6A6E78), Large);
     }
 
@@ -148,8 +145,8 @@ internal static partial class Fittings
             ink.Paint(Form.Ribbon(Form.Line(x + side * w * 0.5f, y - h * 0.2f, x + side * w * 0.66f, y + w * 0.1f), _ => w * 0.09f),
                 Palette.Soot, Medium);
         ink.Paint(Form.Blob(x - w * 0.86f, top, x - w * 0.86f, top, x - w * 1.08f, y - h * 0.42f, x - w * 0.6f, y - h * 0.04f, x, y,
-            x + w * 0.6f, y - h * 0.04f, x + w * 1.08f, y - h * 0.42f,
-            x + w * 0.86f, top, x + w * 0.86f, top), Palette.Hex(0x4A464E), new(8, w * 0.2f, 7, 0.6f));
+            x + w * 0.6f, y - h * 0.04f, x + w * 1.08f, y - h * 0.42f, x + w * 0.86f, top,
+            x + w * 0.86f, top), Palette.Hex(0x4A464E), new(8, w * 0.2f, 7, 0.6f));
         ink.Stroke(Form.Line(x - w * 0.84f, y - h * 0.66f, x - w * 0.86f, y - h * 0.4f, x - w * 0.6f, y - h * 0.18f), 9,
             Palette.Fade(Palette.Cream, 0.4f));
         ink.Paint(Form.Oval(x, top, w * 0.98f, w * 0.22f), Palette.Hex(0x5E5A62), Large);
@@ -237,8 +234,7 @@ internal static partial class Fittings
     {
         float w = size * 0.34f;
         var glass = Form.Blob(x - w, y, x - w, y, x - w * 1.06f, y - size * 0.66f, x - w * 0.7f, y - size * 0.8f, x - w * 0.7f, y - size * 0.86f,
-            x + w * 0.7f, y - size * 0.86f,
-            x + w * 0.7f, y - size * 0.8f, x + w * 1.06f, y - size * 0.66f, x + w, y, x + w, y);
+            x + w * 0.7f, y - size * 0.86f, x + w * 0.7f, y - size * 0.8f, x + w * 1.06f, y - size * 0.66f, x + w, y, x + w, y);
         ink.Paint(glass, Palette.Mix(liquid, Palette.Cream, 0.25f), new(5, 10, 4, 0));
         float my = y - size * 0.36f;
         switch (what % 5)

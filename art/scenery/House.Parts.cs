@@ -179,8 +179,8 @@ internal static partial class House
                 lit ? LitPane : Far(Palette.Hex(0x3F4A5C), haze).Base);
         }
         ink.Paint(Form.Blob(-w * 1.16f, -height + 4, -w * 1.16f, -height + 4, 0, -height + w * 0.24f, w * 1.16f, -height + 4, w * 1.16f, -height + 4,
-            w * 1.16f, -height - 26, w * 1.16f, -height - 26, 0,
-            -height - 26 + w * 0.22f, -w * 1.16f, -height - 26, -w * 1.16f, -height - 26), stone.Lighter(0.2f), Medium);
+            w * 1.16f, -height - 26, w * 1.16f, -height - 26, 0, -height - 26 + w * 0.22f, -w * 1.16f, -height - 26, -w * 1.16f,
+            -height - 26), stone.Lighter(0.2f), Medium);
         if (roof is { } tone)
             Cone(ink, w, height, Far(tone, haze), snow);
         else
@@ -193,8 +193,7 @@ internal static partial class House
     {
         float width = 2 * w;
         var cone = Form.Blob(-w * 1.4f, -height - 14, -w * 1.4f, -height - 14, -w * 0.55f, -height - width * 0.62f, 0, -height - width * 1.34f,
-            0, -height - width * 1.34f, w * 0.62f, -height - width * 0.6f, w * 1.4f,
-            -height - 14, w * 1.4f, -height - 14, 0, -height + w * 0.2f);
+            0, -height - width * 1.34f, w * 0.62f, -height - width * 0.6f, w * 1.4f, -height - 14, w * 1.4f, -height - 14, 0, -height + w * 0.2f);
         ink.Paint(cone, t, new(6, w * 0.6f, 5, 0));
         using (ink.Within(cone))
         {

@@ -37,8 +37,7 @@ internal static class Plants
         if (birch)
             for (int i = 0; i < 6; i++)
                 ink.Stroke(Form.Line(x - size * 0.03f, y - size * (0.08f + i * 0.08f), x + size * 0.012f, y - size * (0.085f + i * 0.08f)),
-                    size * 0.013f,
-                    Palette.Soot, 0.9f, 0.2f);
+                    size * 0.013f, Palette.Soot, 0.9f, 0.2f);
         foreach (int side in new[] { -1, 1 })
             ink.Paint(Form.Ribbon(Form.Line(x, y - size * 0.36f, x + side * size * 0.1f, y - size * 0.5f, x + side * size * 0.2f, y - size * 0.62f),
                 t => size * 0.03f * (1 - t * 0.6f)), bark, line);
@@ -116,8 +115,8 @@ internal static class Plants
         {
             float middle = x + aside * size, crown = y - top * size, w = half * size, hem = crown + drop * size;
             ink.Paint(Form.Blob(middle, crown, middle + w * 0.8f, crown + w * 0.5f, middle + w, hem, middle + w, hem,
-                middle - w, hem, middle - w, hem,
-                middle - w * 0.8f, crown + w * 0.5f).Tufts((int)middle, size * 0.05f, size * 0.08f, 0, 1, p => p.Y > hem - 4), tone, line);
+                middle - w, hem, middle - w, hem, middle - w * 0.8f, crown + w * 0.5f).Tufts((int)middle, size * 0.05f, size * 0.08f, 0, 1,
+                p => p.Y > hem - 4), tone, line);
             ink.Strands(Form.Line(middle - w * 0.2f, crown + 8, middle - w * 0.7f, crown + w * 0.7f, middle - w * 0.8f, hem),
                 Form.Line(middle + w * 0.2f, crown + 8, middle + w * 0.7f, crown + w * 0.7f, middle + w * 0.8f, hem), 7, size * 0.012f, tone.Dark);
         }

@@ -12,20 +12,17 @@ internal static class Props
         if (shadow)
             ink.CastShadow(x + w * 0.25f, y, w * 1.5f, w * 0.42f);
         var body = Form.Blob(x - w * 0.84f, top, x - w * 0.84f, top, x - w, y - height * 0.5f, x - w * 0.84f, y, x - w * 0.84f, y,
-            x, y + e, x + w * 0.84f, y,
-            x + w * 0.84f, y, x + w, y - height * 0.5f, x + w * 0.84f, top, x + w * 0.84f, top);
+            x, y + e, x + w * 0.84f, y, x + w * 0.84f, y, x + w, y - height * 0.5f, x + w * 0.84f, top, x + w * 0.84f, top);
         ink.Paint(body, wood, new(Line(width).Contour, width * 0.2f, 3, 0));
         for (int i = -2; i <= 2; i++)
             ink.AddStroke(Form.Line(x + i * w * 0.34f, top + 4, x + i * w * 0.42f, y - height * 0.5f, x + i * w * 0.34f, y + e * 0.8f),
-                Line(width).Contour * 0.7f,
-                0.9f, 0.9f);
+                Line(width).Contour * 0.7f, 0.9f, 0.9f);
         ink.FlushStrokes(Palette.Fade(wood.Dark, 0.95f));
         foreach (float v in new[] { 0.2f, 0.8f })
         {
             float by = top + height * v, bw = w * (v is > 0.15f and < 0.85f ? 0.955f : 0.9f), b = height * 0.045f;
             ink.Paint(Form.Blob(x - bw, by - b, x - bw, by - b, x, by - b + e, x + bw, by - b, x + bw, by - b, x + bw, by + b, x + bw, by + b,
-                x, by + b + e, x - bw,
-                by + b, x - bw, by + b), Palette.Iron, new(Line(width).Contour * 0.8f, b, 2, 0));
+                x, by + b + e, x - bw, by + b, x - bw, by + b), Palette.Iron, new(Line(width).Contour * 0.8f, b, 2, 0));
         }
         ink.Paint(Form.Oval(x, top, w * 0.84f, e), wood.Lighter(0.3f), new(Line(width).Contour, 0, 2, 0));
         ink.Contour(Form.Oval(x, top + 1, w * 0.72f, e * 0.8f), 2.6f, Palette.Fade(wood.Dark, 0.9f));
@@ -65,8 +62,7 @@ internal static class Props
         ink.Paint(Form.Ribbon(Form.Line(x + w * 0.8f, y - size * 0.68f, x + w * 1.9f, y - size * 0.62f, x + w * 1.8f, y - size * 0.22f, x + w * 0.8f,
             y - size * 0.2f), _ => size * 0.07f), tone, Line(size));
         ink.Paint(Form.Blob(x - w * 0.9f, y - size * 0.82f, x - w * 0.9f, y - size * 0.82f, x - w * 1.05f, y - size * 0.3f, x - w, y, x - w, y,
-            x, y + size * 0.07f,
-            x + w, y, x + w, y, x + w * 1.05f, y - size * 0.3f, x + w * 0.9f, y - size * 0.82f, x + w * 0.9f, y - size * 0.82f),
+            x, y + size * 0.07f, x + w, y, x + w, y, x + w * 1.05f, y - size * 0.3f, x + w * 0.9f, y - size * 0.82f, x + w * 0.9f, y - size * 0.82f),
             tone, Line(size * 1.5f));
         ink.Stroke(Form.Line(x - w, y - size * 0.3f, x, y - size * 0.22f, x + w, y - size * 0.3f), size * 0.07f,
             Palette.Fade(tone.Dark, 0.9f), 0.9f, 0.9f);
@@ -93,8 +89,7 @@ internal static class Props
         float w = size * (0.15f + kind % 3 * 0.045f), neck = size * 0.055f, shoulder = y - size * (0.5f + kind % 2 * 0.1f);
         ink.Paint(Form.Blob(x - neck, y - size, x - neck, y - size, x + neck, y - size, x + neck, y - size, x + neck, shoulder - size * 0.08f, x + w,
             shoulder + size * 0.08f, x + w, y, x + w, y, x - w, y, x - w, y, x - w, shoulder + size * 0.08f, x - neck, shoulder - size * 0.08f),
-            glass,
-            Line(size * 0.9f));
+            glass, Line(size * 0.9f));
         ink.Fill(Form.Box(x - w * 0.62f, shoulder + size * 0.12f, x - w * 0.34f, y - size * 0.1f, 3), Palette.Fade(Palette.Cream, 0.6f));
         if (kind % 2 == 0)
             ink.Fill(Form.Box(x - w * 0.2f, y - size * 0.32f, x + w * 0.8f, y - size * 0.12f, 2), Palette.Parchment);
@@ -106,11 +101,9 @@ internal static class Props
     {
         float w = size * 0.14f;
         ink.Paint(Form.Blob(x - w * 3, y - size * 0.1f, x - w * 3, y - size * 0.1f, x, y - size * 0.04f, x + w * 3, y - size * 0.1f,
-            x + w * 3, y - size * 0.1f,
-            x + w * 2, y + size * 0.06f, x - w * 2, y + size * 0.06f), Palette.Brass, Line(size));
+            x + w * 3, y - size * 0.1f, x + w * 2, y + size * 0.06f, x - w * 2, y + size * 0.06f), Palette.Brass, Line(size));
         ink.Paint(Form.Blob(x - w, y - size * 0.66f, x - w, y - size * 0.66f, x + w, y - size * 0.62f, x + w, y - size * 0.62f,
-            x + w * 1.1f, y - size * 0.2f,
-            x + w * 1.7f, y, x - w * 1.6f, y, x - w * 1.15f, y - size * 0.3f), Palette.Cream, Line(size));
+            x + w * 1.1f, y - size * 0.2f, x + w * 1.7f, y, x - w * 1.6f, y, x - w * 1.15f, y - size * 0.3f), Palette.Cream, Line(size));
         ink.Stroke(Form.Line(x, y - size * 0.64f, x, y - size * 0.76f), 4, null, 1, 1);
         float f = y - size * 0.7f;
         if (!lit)
@@ -131,8 +124,8 @@ internal static class Props
         {
             case 0:
                 ink.Paint(Form.Blob(x - size * 0.07f, y + size * 0.08f, x + size * 0.07f, y + size * 0.08f,
-                    x + size * 0.12f, y + size * 0.3f, x + size * 0.34f,
-                    y + size * 0.7f, x + size * 0.1f, y + size, x - size * 0.26f, y + size * 0.86f, x - size * 0.24f, y + size * 0.42f),
+                    x + size * 0.12f, y + size * 0.3f, x + size * 0.34f, y + size * 0.7f, x + size * 0.1f, y + size, x - size * 0.26f,
+                    y + size * 0.86f, x - size * 0.24f, y + size * 0.42f),
                     Palette.Hex(0xA8503C),
                     Line(size));
                 ink.Paint(Form.Oval(x + size * 0.02f, y + size * 0.78f, size * 0.17f, size * 0.12f), Palette.Hex(0xE2A283), Line(size * 0.8f));
@@ -181,10 +174,9 @@ internal static class Props
             ink.Paint(Form.Ribbon(Form.Line(x, foot - height * 0.24f, x + side * radius * 0.34f, foot - height * 0.1f, x + side * radius * 0.52f,
                 foot + (side == 0 ? e * 0.4f : 0)), t => radius * 0.075f), wood.Darker(0.4f), Line(radius * 0.9f));
         ink.Paint(Form.Blob(x - radius * 0.13f, y, x - radius * 0.13f, y, x + radius * 0.13f, y, x + radius * 0.13f, y,
-            x + radius * 0.1f, y + height * 0.3f,
-            x + radius * 0.19f, y + height * 0.55f, x + radius * 0.12f, foot - height * 0.08f,
-            x - radius * 0.12f, foot - height * 0.08f, x - radius * 0.19f,
-            y + height * 0.55f, x - radius * 0.1f, y + height * 0.3f), wood.Darker(0.3f), Line(radius));
+            x + radius * 0.1f, y + height * 0.3f, x + radius * 0.19f, y + height * 0.55f, x + radius * 0.12f, foot - height * 0.08f,
+            x - radius * 0.12f, foot - height * 0.08f, x - radius * 0.19f, y + height * 0.55f, x - radius * 0.1f,
+            y + height * 0.3f), wood.Darker(0.3f), Line(radius));
         ink.Paint(Form.Blob(x - radius, y, x - radius, y, x - radius * 0.99f, y + thick, x - radius * 0.6f, y + e * 0.82f + thick, x, y + e + thick,
             x + radius * 0.6f, y + e * 0.82f + thick, x + radius * 0.99f, y + thick, x + radius, y, x + radius, y), wood.Darker(0.45f), Line(radius));
         var top = Form.Oval(x, y, radius, e).Wobble((int)x, 2, 60);
@@ -205,8 +197,7 @@ internal static class Props
             ink.Paint(Form.Ribbon(Form.Line(x + dx * w * 0.62f, y - size * 0.85f, x + dx * w, y + dy * size), t => size * 0.052f),
                 wood.Darker(0.35f), Line(size * 0.8f));
         ink.Paint(Form.Blob(x - w, y - size * 0.9f, x - w, y - size * 0.9f, x - w * 0.96f, y - size * 0.78f, x, y - size * 0.65f,
-            x + w * 0.96f, y - size * 0.78f,
-            x + w, y - size * 0.9f, x + w, y - size * 0.9f), wood.Darker(0.5f), Line(size));
+            x + w * 0.96f, y - size * 0.78f, x + w, y - size * 0.9f, x + w, y - size * 0.9f), wood.Darker(0.5f), Line(size));
         ink.Paint(Form.Oval(x, y - size * 0.9f, w, size * 0.13f), wood, Line(size * 0.9f));
     }
 
@@ -223,15 +214,13 @@ internal static class Props
         ink.Paint(Form.Ribbon(Form.Line(x + size * 0.46f, y - size * 0.05f, x + size * 0.2f, y + size * 0.04f, x - size * 0.2f, y + size * 0.02f),
             t => size * 0.062f * (1 - t * 0.3f)), fur, line);
         ink.Paint(Form.Blob(x - size * 0.58f, y - size * 0.13f, x - size * 0.6f, y - size * 0.4f, x - size * 0.6f, y - size * 0.4f,
-            x - size * 0.46f, y - size * 0.3f,
-            x - size * 0.33f, y - size * 0.3f, x - size * 0.22f, y - size * 0.4f, x - size * 0.22f, y - size * 0.4f,
-            x - size * 0.18f, y - size * 0.14f,
-            x - size * 0.36f, y, x - size * 0.5f, y - size * 0.02f), fur, line);
+            x - size * 0.46f, y - size * 0.3f, x - size * 0.33f, y - size * 0.3f, x - size * 0.22f, y - size * 0.4f,
+            x - size * 0.22f, y - size * 0.4f, x - size * 0.18f, y - size * 0.14f, x - size * 0.36f, y,
+            x - size * 0.5f, y - size * 0.02f), fur, line);
         for (int side = -1; side <= 1; side += 2)
             ink.Stroke(Form.Line(x - size * 0.38f + side * size * 0.1f - size * 0.05f, y - size * 0.16f,
             x - size * 0.38f + side * size * 0.1f, y - size * 0.12f, x - size * 0.38f + side * size * 0.1f + size * 0.05f, y - size * 0.16f),
-            size * 0.026f, null,
-            0.6f, 0.6f);
+            size * 0.026f, null, 0.6f, 0.6f);
         ink.Fill(Form.Poly(x - size * 0.41f, y - size * 0.1f, x - size * 0.35f, y - size * 0.1f, x - size * 0.38f, y - size * 0.065f), Palette.Rose);
     }
 }

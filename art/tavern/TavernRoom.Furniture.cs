@@ -71,8 +71,7 @@ internal static partial class TavernRoom
             Props.Stool(ink, x, 1096 + x % 7 * 4, 168, Palette.Hex(0x9A6236));
         // A towel over the edge.
         ink.Drape(Form.Blob(742, y + 12, 742, y + 12, 800, y + 12, 800, y + 12, 806, y + 104, 806, y + 104, 774, y + 94, 738, y + 108, 738, y + 108),
-            Palette.Linen,
-            Form.Line(752, y + 20, 750, y + 98), Form.Line(792, y + 20, 796, y + 96), 4, Fine);
+            Palette.Linen, Form.Line(752, y + 20, 750, y + 98), Form.Line(792, y + 20, 796, y + 96), 4, Fine);
     }
 
     /// <summary>One of four carved signs of the house.</summary>
@@ -92,15 +91,13 @@ internal static partial class TavernRoom
                 break;
             case 2:
                 ink.Paint(Form.Blob(x - size * 0.7f, y - size * 0.3f, x - size * 0.1f, y - size * 0.1f,
-                    x + size * 0.7f, y - size * 0.6f, x + size * 0.7f,
-                    y - size * 0.6f, x + size * 0.3f, y + size * 0.1f, x + size * 0.5f, y + size * 0.6f, x, y + size * 0.3f,
-                    x - size * 0.5f, y + size * 0.6f,
-                    x - size * 0.4f, y + size * 0.1f), relief, Fine);
+                    x + size * 0.7f, y - size * 0.6f, x + size * 0.7f, y - size * 0.6f, x + size * 0.3f, y + size * 0.1f, x + size * 0.5f,
+                    y + size * 0.6f, x, y + size * 0.3f, x - size * 0.5f, y + size * 0.6f, x - size * 0.4f, y + size * 0.1f), relief, Fine);
                 break;
             default:
                 ink.Paint(Form.Blob(x, y + size * 0.7f, x, y + size * 0.7f, x - size * 0.75f, y - size * 0.1f,
-                    x - size * 0.4f, y - size * 0.6f, x, y - size * 0.3f,
-                    x, y - size * 0.3f, x + size * 0.4f, y - size * 0.6f, x + size * 0.75f, y - size * 0.1f), relief, Fine);
+                    x - size * 0.4f, y - size * 0.6f, x, y - size * 0.3f, x, y - size * 0.3f, x + size * 0.4f, y - size * 0.6f,
+                    x + size * 0.75f, y - size * 0.1f), relief, Fine);
                 break;
         }
     }

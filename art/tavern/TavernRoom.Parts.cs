@@ -117,8 +117,7 @@ internal static partial class TavernRoom
                     : Palette.Mix(Palette.Hex(0xB5694C), Palette.Hex(0x8F4A3C), row);
                 ink.Fill(Form.Box(x - w, y, x + w, b + 20), wall.Base);
                 ink.Fill(Form.Blob(x - w * 1.25f, y + 12, x - w * 1.25f, y + 12, x - w * 0.3f, y - 40, x, y - 84, x, y - 84,
-                    x + w * 0.4f, y - 36, x + w * 1.25f,
-                    y + 12, x + w * 1.25f, y + 12), roof.Base);
+                    x + w * 0.4f, y - 36, x + w * 1.25f, y + 12, x + w * 1.25f, y + 12), roof.Base);
                 foreach (float wx in new[] { x - 22, x + 10 })
                     if (ink.Dice.Chance(0.8f))
                         ink.Fill(Form.Box(wx, y + 22, wx + 15, y + 46, 4), isNight ? Palette.Hex(0xFFCF5E) : Palette.Hex(0x6C5A58));
@@ -139,8 +138,7 @@ internal static partial class TavernRoom
         float w = 0.86f * unit, top = floor - 1.22f * unit;
         ink.Masonry(Eye.Facing(L, R, 0, 1.72f, Z), stone, 6, 100, Medium, p => MathF.Abs(p.X - mx) < w * 0.86f && p.Y > top + 20);
         var mouth = Form.Blob(mx - w, floor + 4, mx - w, floor + 4, mx - w, top + 80, mx - w * 0.55f, top + 8, mx + w * 0.55f, top + 8,
-            mx + w, top + 80, mx + w,
-            floor + 4, mx + w, floor + 4);
+            mx + w, top + 80, mx + w, floor + 4, mx + w, floor + 4);
         ink.Paint(mouth, Palette.Hex(0x3A1F1C), new(7, 0, 0, 0));
         using (ink.Within(mouth))
         {
@@ -162,8 +160,7 @@ internal static partial class TavernRoom
             }
         foreach (float x in new[] { -0.62f, 0.62f }) // fire dogs
             ink.Paint(Form.Blob(mx + x * w - 9, floor + 12, mx + x * w - 9, floor + 12, mx + x * w - 6, floor - 62,
-                mx + x * w, floor - 82, mx + x * w + 6,
-                floor - 62, mx + x * w + 9, floor + 12, mx + x * w + 9, floor + 12), Palette.Soot, Fine);
+                mx + x * w, floor - 82, mx + x * w + 6, floor - 62, mx + x * w + 9, floor + 12, mx + x * w + 9, floor + 12), Palette.Soot, Fine);
         ink.Masonry(Eye.Flat(L - 0.1f, R + 0.1f, 0, Z, 6.5f), stone.Darker(0.25f), 1, 130, Medium);
         // Mantel with what the house is proud of.
         ink.Board(Eye.Facing(L - 0.22f, R + 0.22f, 1.72f, 1.98f, Z - 0.15f), Palette.Hex(0x7A4C2C), Large, 5, 4, 2);
@@ -231,8 +228,7 @@ internal static partial class TavernRoom
             fish.Darker(0.3f), Medium);
         ink.Paint(Form.Blob(x - 20, y - 30, x - 20, y - 30, x + 24, y - 66, x + 62, y - 20, x + 62, y - 20), Palette.Brick, Medium);
         ink.Paint(Form.Blob(x - 132, y + 2, x - 110, y - 28, x - 40, y - 42, x + 46, y - 24, x + 100, y, x + 50, y + 26, x - 40, y + 40,
-            x - 112, y + 26, x - 134,
-            y + 12), fish, Medium);
+            x - 112, y + 26, x - 134, y + 12), fish, Medium);
         ink.Fill(Form.Blob(x - 120, y + 16, x - 40, y + 16, x + 70, y + 8, x + 40, y + 24, x - 40, y + 36, x - 104, y + 26),
             Palette.Fade(Palette.Cream, 0.6f));
         for (int i = 0; i < 9; i++)

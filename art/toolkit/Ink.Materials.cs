@@ -40,12 +40,10 @@ internal sealed partial class Ink
         using (Within(form))
         {
             Fill(Form.Blob(box.Left - 4, box.Top + h * 0.66f, box.MidX, box.Top + h * 0.58f, box.Right + 4, box.Top + h * 0.68f,
-                box.Right + 4, box.Top + h * 0.8f,
-                box.MidX, box.Top + h * 0.7f, box.Left - 4, box.Top + h * 0.78f), Palette.Fade(metal.Dark, 0.4f));
+                box.Right + 4, box.Top + h * 0.8f, box.MidX, box.Top + h * 0.7f, box.Left - 4, box.Top + h * 0.78f), Palette.Fade(metal.Dark, 0.4f));
             foreach (var (at, width) in new[] { (0.2f, 0.1f), (0.36f, 0.035f) })
                 Fill(Form.Poly(box.Left + w * at + slant, box.Top, box.Left + w * (at + width) + slant, box.Top,
-                    box.Left + w * (at + width) - slant, box.Bottom,
-                    box.Left + w * at - slant, box.Bottom), Palette.Fade(metal.Light, 0.55f));
+                    box.Left + w * (at + width) - slant, box.Bottom, box.Left + w * at - slant, box.Bottom), Palette.Fade(metal.Light, 0.55f));
             for (int i = 0; i < 5; i++)
             {
                 float x = Dice.Range(box.Left, box.Right), y = Dice.Range(box.Top, box.Bottom), l = w * Dice.Range(0.06f, 0.16f);

@@ -104,8 +104,7 @@ internal static class DrillYards
         {
             float x = left + i * step;
             ink.Paint(Form.Blob(x, top - 14, x, top - 14, x + step, top - 14, x + step, top - 14, x + step + 14, top + 34,
-                x + step / 2 + 14, top + 46,
-                x + 14, top + 34), i % 2 == 0 ? Palette.Leaf : Palette.Cream, Fine);
+                x + step / 2 + 14, top + 46, x + 14, top + 34), i % 2 == 0 ? Palette.Leaf : Palette.Cream, Fine);
         }
     }
 

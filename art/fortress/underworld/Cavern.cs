@@ -68,8 +68,8 @@ internal static class Cavern
     public static void Pillar(Ink ink, float x, float waist, float half, float foot, float darkness)
     {
         var pillar = Form.Blob(x - 170, -20, x - 170, -20, x - half * 2, waist - 240, x - half, waist, x - half * 2, waist + 260,
-            x - 150, foot, x - 150, foot, x + 150, foot, x + 150, foot,
-            x + half * 2, waist + 240, x + half, waist, x + half * 2, waist - 220, x + 170, -20, x + 170, -20);
+            x - 150, foot, x - 150, foot, x + 150, foot, x + 150, foot, x + half * 2, waist + 240, x + half, waist, x + half * 2, waist - 220,
+            x + 170, -20, x + 170, -20);
         ink.Fill(pillar.Wobble((int)x, 9, 60), Palette.Fade(Palette.Hex(0x2C1E40), darkness));
     }
 

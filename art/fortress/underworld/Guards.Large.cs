@@ -70,8 +70,8 @@ internal static partial class Guards
         using (ink.Within(trunk))
         {
             ink.Paint(Form.Blob(200, 150, 200, 150, 226, 150, 226, 150, 260, 256, 326, 130, 326, 130, 356, 130, 356, 130,
-                368, 240, 440, 270, 440, 270,
-                440, 326, 440, 326, 290, 344, 140, 322, 140, 322, 176, 250), rank >= 12 ? Palette.Iron : Palette.Linen, Part);
+                368, 240, 440, 270, 440, 270, 440, 326, 440, 326, 290, 344, 140, 322, 140, 322,
+                176, 250), rank >= 12 ? Palette.Iron : Palette.Linen, Part);
             ink.Paint(Form.Blob(140, 356, 140, 356, 290, 378, 440, 352, 440, 352, 440, 430, 440, 430, 140, 430, 140, 430), Palette.Denim, Part);
         }
         ink.Contour(trunk, 6);

@@ -149,8 +149,7 @@ internal static partial class ArmourDesigns
         new(61, Green, g =>
         [
             Sleeves(Leaf), Cuirass(Lime, Stripes(Cream, 110), Scales(Leaf, 34)), Box(Leaf, -140, 130, 140, 190, 20),
-            Box(Leaf, -80, -226, 80, -150, 30),
-            All(Oval(Linen, 56, -24, 56, 38), Oval(Parchment, 40, 30, 36, 28), Dot(Walnut, 66, -26, 13),
+            Box(Leaf, -80, -226, 80, -150, 30), All(Oval(Linen, 56, -24, 56, 38), Oval(Parchment, 40, 30, 36, 28), Dot(Walnut, 66, -26, 13),
                 Line(null, 5, 4, -50, 26, -84)).Paired().At(0, 10),
             Oval(Oak, 0, 10, 18, 56)
         ]),

@@ -19,8 +19,7 @@ internal static partial class BootDesigns
         new(4, g =>
         [
             All(Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20).Stretched(-1, 1),
-                Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20),
-                Ribbon(g.Cloth.Lighter(0.5f)).At(0, -190, 0.7f),
+                Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20), Ribbon(g.Cloth.Lighter(0.5f)).At(0, -190, 0.7f),
                 Blob(g.Cloth, -64, 0, -64, 0, 0, 50, 64, 0, 64, 0, 62, 110, 30, 236, -30, 236, -62, 110), Box(Linen, -30, 216, 30, 250, 12))
                 .Strewn(90, -30, -80, 0)
         ]),
@@ -57,8 +56,7 @@ internal static partial class BootDesigns
         new(10, g =>
         [
             Pair(Wing(Snow).At(40, 50, 1.1f, -4), Slipper(g.Cloth), Tongues(Gold), Rod(Gold, 12, -216, 176, -100, 200, 76, 196),
-                Gem(g.Gem, 0, 90, 34),
-                Ball(Gold, -230, 84, 26)),
+                Gem(g.Gem, 0, 90, 34), Ball(Gold, -230, 84, 26)),
             Cloud(Snow).Strewn(-150, 230, 70, 226, -40, 240)
         ]),
         // The Slippers of Sudden Absence

@@ -31,9 +31,7 @@ internal static class BowDesigns
         new(5, g =>
         [
             All(Taper(Dyed(Bone, g), 17, 30, -180, 84, -196, 110, -244), Taper(Dyed(Bone, g), 17, 60, -116, 124, -124, 156, -164)).Flipped(),
-            Bow(Dyed(Bone, g), Round, 23),
-            Shot(g),
-            Frond(Leaf).At(76, 44, 0.42f, 130)
+            Bow(Dyed(Bone, g), Round, 23), Shot(g), Frond(Leaf).At(76, 44, 0.42f, 130)
         ]),
         // Very Cross Bow
         new(6, g => [Bow(Brick, Recurve, 22), Shot(g), Eyes(Brick, 27, 26, 26).At(80, -84)]),
@@ -52,8 +50,7 @@ internal static class BowDesigns
         new(9, g =>
         [
             Stock(Walnut, g), Prod(g.Metal), Quarrel(g), Box(g.Cloth, -32, -100, 32, 60, 10), Box(Brass, -44, -200, 44, -96, 10),
-            Ball(Frost, 0, -200, 42), Shine.At(0, -196, 0.5f),
-            Box(Brass, -40, 44, 40, 66)
+            Ball(Frost, 0, -200, 42), Shine.At(0, -196, 0.5f), Box(Brass, -40, 44, 40, 66)
         ]),
         // Duchess's Crossbow
         new(10, g =>

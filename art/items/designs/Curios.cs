@@ -61,8 +61,7 @@ internal static partial class Curios
         get
         {
             var flame = Form.Blob(14, -116, 14, -116, 30, -56, 48, -30, 48, -30, 68, -62, 68, -62, 84, 20, 50, 74, -40, 76, -82, 26,
-                -70, -44, -70, -44, -44, -14,
-                -44, -14, -30, -70);
+                -70, -44, -70, -44, -44, -14, -44, -14, -30, -70);
             return All(Solid(Scarlet, flame), Stain(Ember, flame.Scale(0.76f, 0.76f, 0, 64)), Stain(Candle, flame.Scale(-0.44f, 0.46f, 0, 64)));
         }
     }

@@ -32,11 +32,9 @@ internal static partial class HatDesigns
         new(5, g =>
         [
             Steam(Snow).At(120, -100, 0.8f), Spike(g.Fitting).Stretched(1.8f, 2.2f).Strewn(160, 76, 206, 36).Paired(),
-            Hoop(g.Cloth, 10, -96, 70, 54, 26),
-            Rod(g.Fitting, 25, -220, 20, -130, 100, 0, 130, 130, 100, 220, 20),
+            Hoop(g.Cloth, 10, -96, 70, 54, 26), Rod(g.Fitting, 25, -220, 20, -130, 100, 0, 130, 130, 100, 220, 20),
             Plated(g.Metal, Form.Blob(-150, 70, -150, 70, -100, -40, 20, -84, 110, -76, 110, -76, 120, 70, 120, 70)),
-            Box(Iron, -160, 60, 126, 96, 6),
-            Gem(g.Gem, 10, 0, 34), Gem(g.Gem, 176, 70, 20).Paired()
+            Box(Iron, -160, 60, 126, 96, 6), Gem(g.Gem, 10, 0, 34), Gem(g.Gem, 176, 70, 20).Paired()
         ]),
         // Scholar's Hat
         new(6, g => [Hat(5, g)]),

@@ -15,8 +15,7 @@ internal static partial class HatDesigns
         new(2, g =>
         [
             Taper(Oak, 13, -60, -140, -100, -200, -80, -250), Cap(1, g), Glare(Candle).At(-20, 50, 0.9f),
-            Sprig(Lime).At(0, 0, 0.6f).Strewn(60, -150, 170, -80),
-            Sprig(Leaf).At(-120, -60, 0.6f, -40), Emblem(Sign.Mushroom).At(140, 130, 0.6f, 10)
+            Sprig(Lime).At(0, 0, 0.6f).Strewn(60, -150, 170, -80), Sprig(Leaf).At(-120, -60, 0.6f, -40), Emblem(Sign.Mushroom).At(140, 130, 0.6f, 10)
         ]),
         // Dead Cat
         new(3, g => [Cap(2, g), Cat(g.Cloth.Lighter(0.3f)).At(-40, -10, 1.1f, -10)]),
@@ -25,8 +24,7 @@ internal static partial class HatDesigns
         [
             Blob(g.Cloth.Darker(0.2f), 130, 40, 130, 40, 240, -20, 250, 50, 250, 50, 190, 60, 230, 160, 230, 160, 160, 150),
             Solid(g.Cloth, Mirrored(0, -160, 110, -130, 176, -20, 170, 90, 170, 90, 0, 130), Dot(Cream, 0, 0, 22).Tiled(76)),
-            Rod(g.Cloth.Darker(0.3f), 24, -176, 80, 0, 120, 160, 70),
-            Ball(g.Cloth, 160, 60, 30)
+            Rod(g.Cloth.Darker(0.3f), 24, -176, 80, 0, 120, 160, 70), Ball(g.Cloth, 160, 60, 30)
         ]),
         // Tracker's Hat
         new(5, g => [Cap(4, g), Emblem(Sign.Druid).At(-40, -44, 0.46f, -14), Emblem(Sign.Search).At(-170, 60, 0.8f)]),
@@ -49,8 +47,7 @@ internal static partial class HatDesigns
             Steam(Snow).At(110, -170, 0.7f), Box(Brick, 80, -190, 140, -40),
             Solid(g.Cloth, Form.Poly(0, -180, 60, -160, 230, 90, -230, 90, -60, -160), Scales(g.Cloth.Lighter(0.3f), 46)),
             Rod(Gold, 15, -70, -164, 0, -180, 70, -164), Rod(Gold, 17, -240, 96, 0, 106, 226, 96, 232, 170),
-            Drop(Arcane).At(0, 0, 0.32f).Strewn(232, 220, -190, 150, -100, 170),
-            Gem(g.Gem, 0, 30, 30)
+            Drop(Arcane).At(0, 0, 0.32f).Strewn(232, 220, -190, 150, -100, 170), Gem(g.Gem, 0, 30, 30)
         ]),
         // The Duke's Goose
         new(50, Violet, g => [Goose(Snow).At(-50, -70, 1.05f), Wing(Snow).At(30, -70, 0.9f), Cap(0, g).At(0, 40)]),

@@ -35,8 +35,7 @@ internal static partial class HatDesigns
         new(4, g =>
         [
             Each(13, i => Rod(i % 3 == 0 ? Ochre : Pine, 9, 0, 0, i % 4 * 9 - 14, -70 - i * 37 % 50).At(i * 24 - 144, -190)),
-            Box(Walnut, -176, -210, 176, -150, 16),
-            Cheeks(g.Metal).At(0, 20), Plated(g.Metal, Dome.Move(0, 20)), Rim(g.Cloth).At(0, 20),
+            Box(Walnut, -176, -210, 176, -150, 16), Cheeks(g.Metal).At(0, 20), Plated(g.Metal, Dome.Move(0, 20)), Rim(g.Cloth).At(0, 20),
             Orb(Frost).At(0, 0, 0.3f).Strewn(-200, -230, 196, -200, 226, -256)
         ]),
         // Bucket with a View

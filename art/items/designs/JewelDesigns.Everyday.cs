@@ -41,8 +41,7 @@ internal static partial class JewelDesigns
         new(7, g =>
         [
             Links(g.Fitting, Plated(g.Metal, Form.Oval(0, 6, 84, 98)), Chain(g.Fitting, 7, -92, -40, 92, 60),
-                Chain(g.Fitting, 7, 92, -40, -92, 60),
-                Ball(g.Gem, 0, 8, 44), Keyhole.At(0, 8))
+                Chain(g.Fitting, 7, 92, -40, -92, 60), Ball(g.Gem, 0, 8, 44), Keyhole.At(0, 8))
         ]),
         // Better Garlic: there is more of it
         new(8, g => [Necklace(g.Cloth, Garlic(Linen).At(0, 24, 0.8f).Fanned(3, 58).At(0, -20), Roots.At(0, 70), Ribbon(g.Gem).At(0, -56, 0.7f))]),
@@ -95,8 +94,7 @@ internal static partial class JewelDesigns
         [
             Necklace(g.Cloth), Box(Gold, -26, -22, 26, 22).Along(Neck, 10),
             Pendant([Poly(g.Cloth, 10, 40, 70, 30, 84, 134, 46, 108, 20, 136).Paired(), Twinkle(Gold).At(0, 0, 1.1f, 45),
-                Twinkle(Gold).At(0, 0, 1.15f),
-                Ball(g.Cloth, 0, 0, 60), Emblem(Sign.Town).At(0, -2, 0.46f)])
+                Twinkle(Gold).At(0, 0, 1.15f), Ball(g.Cloth, 0, 0, 60), Emblem(Sign.Town).At(0, -2, 0.46f)])
         ]),
         // Grandma's Amber, and what she was knitting
         new(17, g =>
@@ -115,8 +113,7 @@ internal static partial class JewelDesigns
         new(19, g =>
         [
             Links(Silver, Spike(g.Gem).At(0, -88, 0.9f).Around(14), FullMoon, Eye(g.Gem, Moon, 18, 0.45f).At(30, -10).Paired(),
-                Smile.At(0, 40, 0.8f),
-                Hoop(g.Cloth.Lighter(0.5f), 0, 0, 94, 94, 14))
+                Smile.At(0, 40, 0.8f), Hoop(g.Cloth.Lighter(0.5f), 0, 0, 94, 94, 14))
         ]),
         // Wide-Awake Eye, and why it is
         new(20, g =>
@@ -146,8 +143,7 @@ internal static partial class JewelDesigns
         new(4, g =>
         [
             Ring(g.Metal, BatWing(g.Cloth).At(30, 30, 0.56f).Paired(), Bear(Stone).At(0, 0, 0.9f),
-                Taper(Bone, 17, 36, -60, 60, -100, 96, -110).Paired(),
-                Blob(Arcane, -14, 40, 14, 40, 18, 90, 0, 130, -18, 90))
+                Taper(Bone, 17, 36, -60, 60, -100, 96, -110).Paired(), Blob(Arcane, -14, 40, 14, 40, 18, 90, 0, 130, -18, 90))
         ]),
         // Nail Ring
         new(5, g =>
@@ -159,8 +155,7 @@ internal static partial class JewelDesigns
         new(6, g =>
         [
             Braid(g.Metal, Gem(g.Gem, 0, 0, 58, 1.3f).At(-52, -34), Gem(Mix(g.Gem, Cream, 0.4f), 0, 0, 52, 1.2f).At(54, -28),
-                Eyes(g.Gem, 17, 12, 8).At(-52, -36),
-                Eyes(g.Gem, 16, 12).At(54, -30), Gem(g.Gem, 0, 0, 26).Strewn(-52, 46, 2, 36, 54, 46))
+                Eyes(g.Gem, 17, 12, 8).At(-52, -36), Eyes(g.Gem, 16, 12).At(54, -30), Gem(g.Gem, 0, 0, 26).Strewn(-52, 46, 2, 36, 54, 46))
         ]),
         // Pirate's Signet
         new(7, g =>
@@ -200,8 +195,7 @@ internal static partial class JewelDesigns
             Ring(g.Fitting, Woolly(g.Fitting, Form.Oval(0, -10, 92, 104)), Oval(g.Cloth, 0, -10, 74, 86), Ball(Silver, 0, -74, 24),
                 Woolly(Silver, Form.Oval(0, -26, 50, 46)),
                 Oval(Flesh, 0, -6, 38, 44), Eyes(Flesh, 17, 11, 10).At(0, -12), Hoop(Gold, 17, -12, 15, 15, 4).Paired(),
-                Line(null, 5, -13, 20, 0, 16, 13, 20),
-                Ball(Snow, 0, 0, 9).Along(Form.Line(-40, 40, 0, 54, 40, 40), 6))
+                Line(null, 5, -13, 20, 0, 16, 13, 20), Ball(Snow, 0, 0, 9).Along(Form.Line(-40, 40, 0, 54, 40, 40), 6))
         ]),
         // Mushroom Signet
         new(15, g =>

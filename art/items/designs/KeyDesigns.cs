@@ -36,8 +36,7 @@ internal static class KeyDesigns
             Poly(Snow, -104, -24, 0, -104, 104, -24))),
         // Pyramid of Poor Planning
         [9] = (Gold, All(Poly(Ochre, 0, -110, 116, 84, -116, 84), Stain(Fade(Walnut, 0.35f), Form.Poly(0, -104, 110, 80, 26, 80)),
-            Line(Walnut, 6, -90, 44, 90, 44),
-            Line(Walnut, 6, -60, -6, 60, -6), Box(Hollow, -18, 48, 18, 84, 2))),
+            Line(Walnut, 6, -90, 44, 90, 44), Line(Walnut, 6, -60, -6, 60, -6), Box(Hollow, -18, 48, 18, 84, 2))),
         // Fort Grin
         [10] = (Steel, All(Box(Stone, -96, -104, -50, -40).Strewn(0, 0, 73, 0, 146, 0), Box(Stone, -90, -64, 90, 92),
             Eyes(Stone, 40, 20, 10).At(0, -26), Grin.At(0, 40, 1.1f))),
@@ -95,8 +94,7 @@ internal static class KeyDesigns
     private static readonly Layer[] Reflections =
     [
         All(Blob(Flesh, -20, -100, 20, -100, 34, -6, 76, 50, 34, 80, -34, 80, -76, 50, -34, -6), Dot(Hollow, 28, 56, 13).Paired()),
-        Thing(Belongings.Cauldron),
-        All(Eye(Walnut, Frost, 40, 0.1f).At(-50, 0), Line(null, 10, 20, 0, 50, 16, 84, 0)),
+        Thing(Belongings.Cauldron), All(Eye(Walnut, Frost, 40, 0.1f).At(-50, 0), Line(null, 10, 20, 0, 50, 16, 84, 0)),
         All(Blob(Flesh, -30, 84, -60, 10, -60, -60, 10, -100, 70, -60, 56, 10, 14, 50),
             Line(null, 8, -26, -20, -20, -56, 16, -64, 36, -40, 8, 0)), Dial.At(0, 0, 0.8f), Cat(Charcoal),
         Line(null, 8, 0, 0, 20, -40, 8, -80, 30, -130).Around(5), Crown, Grin.At(0, 0, 1.5f),
@@ -135,8 +133,7 @@ internal static class KeyDesigns
         using var _ = ink.Posed(0, 0, 45);
         Layer bit = Box(metal, 10, -17, 64 + number % 3 * 14, 17, 4);
         All(Box(metal, -20, -50, 20, 236, 7), bit.At(0, 210), bit.At(0, 162, number % 2 == 0 ? 0.8f : 1),
-            Box(metal.Lighter(0.3f), -36, -48, 36, -14),
-            head.At(0, -140, 1.12f, -45))(ink);
+            Box(metal.Lighter(0.3f), -36, -48, 36, -14), head.At(0, -140, 1.12f, -45))(ink);
     }
 
     private static void Shard(Ink ink, int piece)

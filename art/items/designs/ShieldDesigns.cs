@@ -14,8 +14,7 @@ internal static class ShieldDesigns
         new(1, g =>
         [
             Plated(g.Metal, Disc), Solid(Oak, Form.Oval(0, 0, 176, 176), Planks(Oak)), Box(g.Cloth, -150, -26, 150, 26),
-            Stud(Iron, 13).At(120, 0).Paired(),
-            Box(Pine, -26, 50, 26, 130), Rod(Pine, 17, -50, 60, 50, 60), Drop(g.Gem).At(0, 166, 0.3f)
+            Stud(Iron, 13).At(120, 0).Paired(), Box(Pine, -26, 50, 26, 130), Rod(Pine, 17, -50, 60, 50, 60), Drop(g.Gem).At(0, 166, 0.3f)
         ]),
         // Two Planks
         new(2, g =>
@@ -77,8 +76,7 @@ internal static class ShieldDesigns
         new(10, g =>
         [
             Box(g.Fitting, -216, -130, -150, -50).Flipped(), Plated(g.Metal, Form.Box(-180, -226, 190, 226, 36)),
-            Stud(g.Fitting, 15).Strewn(-146, -190, 156, -190, -146, 190, 156, 190),
-            Ball(g.Cloth, 4, 0, 146), Hoop(g.Fitting, 4, 0, 146, 146, 18),
+            Stud(g.Fitting, 15).Strewn(-146, -190, 156, -190, -146, 190, 156, 190), Ball(g.Cloth, 4, 0, 146), Hoop(g.Fitting, 4, 0, 146, 146, 18),
             All(Box(Gold, -11, -112, 11, 0), Ball(Gold, 0, -112, 21)).Around(6).At(4, 0), Ball(Gold, 4, 0, 46),
             Gem(g.Gem, 4, 0, 30)
         ]),
@@ -240,8 +238,7 @@ internal static class ShieldDesigns
         [
             Sprig(Lime).At(130, -140, 0.85f, 40).Paired(), Solid(Walnut, Disc.Tufts(1, 50, 12)),
             Solid(Pine, Form.Oval(0, 0, 176, 176), Each(3, i => Hoop(Oak, 0, 0, 140 - i * 44, 140 - i * 44, 1))),
-            Eyes(Pine, 62, 36, 24).At(0, -36),
-            Smile.At(0, 76, 1.7f, 180)
+            Eyes(Pine, 62, 36, 24).At(0, -36), Smile.At(0, 76, 1.7f, 180)
         ]),
         // The Locked Dream
         new(104, g =>
@@ -267,8 +264,7 @@ internal static class ShieldDesigns
         [
             Rimmed(Dusk, Night,
                 Form.Poly(-190, -236, -110, -236, -110, -176, -44, -176, -44, -236, 44, -236, 44, -176, 110, -176, 110, -236, 190, -236, 180, 90,
-                    0,
-                    246, -180, 90),
+                    0, 246, -180, 90),
                 Scales(Dusk, 80), Stars),
             Crescent(Candle).At(0, -20, 0.9f)
         ])

@@ -14,9 +14,7 @@ internal static class StaffDesigns
         new(1, g =>
         [
             Shaft(Oak, g), Blob(Dyed(Stone, g), -70, -190, -30, -264, 50, -256, 88, -180, 50, -110, -40, -106),
-            Eyes(Dyed(Stone, g), 30, 19, 8).At(6, -196),
-            Smile.At(8, -146, 0.6f),
-            Taper(Oak, 22, 10, -70, 90, -110, 104, -190).Paired()
+            Eyes(Dyed(Stone, g), 30, 19, 8).At(6, -196), Smile.At(8, -146, 0.6f), Taper(Oak, 22, 10, -70, 90, -110, 104, -190).Paired()
         ]),
         // Shepherd's Crook
         new(2, g =>

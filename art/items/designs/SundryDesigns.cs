@@ -28,8 +28,7 @@ internal static class SundryDesigns
     /// <summary>The leg of whoever is in the egg.</summary>
     public static Layer Kick => All(Poly(Hollow, 20, -40, 60, -76, 90, -30, 136, -44, 120, 20, 140, 70, 80, 56, 40, 84, 44, 20),
         Rod(Ember, 15, 84, 10, 150, 30, 196, -30), Taper(Ember, 20, 190, -24, 240, -60, 262, -110),
-        Taper(Ember, 20, 190, -24, 200, -90, 190, -140),
-        Taper(Ember, 20, 194, -20, 250, -10, 290, -40));
+        Taper(Ember, 20, 190, -24, 200, -90, 190, -140), Taper(Ember, 20, 194, -20, 250, -10, 290, -40));
 
     /// <summary>It is dark in there, but not empty.</summary>
     public static Layer DarkHeart => All(Solid(Hex(0x6A4E96), Oddments.Heart(200)), Solid(Hex(0x2E2246), Oddments.Heart(146)),

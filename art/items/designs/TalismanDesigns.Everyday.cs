@@ -32,15 +32,13 @@ internal static partial class TalismanDesigns
             Charm(g, Blob(Flesh, -20, -96, 44, -96, 52, -20, 74, 60, 40, 98, -60, 96, -90, 60, -20, 20),
                 Ball(Flesh, 0, 0, 15).Strewn(-46, 40, -24, 26),
                 Ball(Scarlet, -84, 58, 33), Box(Snow, -2, -13, 84, 13, 4).At(-14, 40, 1, 70), Box(g.Gem, -32, -102, 58, -30, 14),
-                Box(Snow, -32, -80, 57, -62, 3),
-                Line(Candle, 8, 0, -44, 0, -64).Fanned(5, 30).At(-90, 54, 1, -30))
+                Box(Snow, -32, -80, 57, -62, 3), Line(Candle, 8, 0, -44, 0, -64).Fanned(5, 30).At(-90, 54, 1, -30))
         ]),
         // Three Feathers
         new(6, g =>
         [
             Charm(g, All(Feather(g.Gem).At(0, 0, 0.92f, 180)).At(-10, -70, 1, 30), Feather(g.Cloth).At(10, -70, 0.92f, 150),
-                Feather(Snow).At(0, -70, 0.96f, 180),
-                Ball(g.Gem, 0, -76, 24), Box(g.Fitting, -16, -112, 16, -92))
+                Feather(Snow).At(0, -70, 0.96f, 180), Ball(g.Gem, 0, -76, 24), Box(g.Fitting, -16, -112, 16, -92))
         ]),
         // Bear's Manicure
         new(7, g =>
@@ -65,8 +63,7 @@ internal static partial class TalismanDesigns
         new(10, g =>
         [
             Charm(g, Rod(Brass, 8, 60, 30, 104, 10), Hoop(Brass, 116, -12, 14, 20, 9), Hoop(Brass, 124, 24, 20, 14, 9),
-                Stud(Brass, 27).At(48, 96).Paired(),
-                All(Ball(g.Metal, 62, -56, 40), Dot(Pink, 62, -56, 24)).Paired(),
+                Stud(Brass, 27).At(48, 96).Paired(), All(Ball(g.Metal, 62, -56, 40), Dot(Pink, 62, -56, 24)).Paired(),
                 Plated(g.Metal, Mirrored(0, -66, 60, -40, 78, 50, 30, 94, 0, 98)),
                 Eyes(g.Metal, 30, 18).At(0, -14), Ball(Pink, 0, 28, 14), Line(null, 4, 24, 32, 92, 24).Paired(), Box(Cream, -11, 46, 11, 68, 3))
         ]),
@@ -79,15 +76,13 @@ internal static partial class TalismanDesigns
         new(13, g =>
         [
             Charm(g, Penny(g).At(8, 88, 0.36f), Plated(Brass, Mirrored(0, -70, 44, -64, 60, 0, 78, 70, 78, 70, 0, 76)),
-                Box(g.Cloth, -60, -96, 60, -60),
-                Bloom(Snow, Honey).At(0, 6, 0.36f))
+                Box(g.Cloth, -60, -96, 60, -60), Bloom(Snow, Honey).At(0, 6, 0.36f))
         ]),
         // Key to Nowhere: it has turned round
         new(14, g =>
         [
             Charm(g, Box(Gold, 0, -9, 40, 9, 3).Strewn(66, -76, 66, -46), Rod(Gold, 13, -30, -20, -30, 70, 18, 104, 66, 70, 66, -90),
-                Hoop(Gold, -30, -52, 36, 36, 22),
-                Ribbon(g.Gem).At(-30, 10, 0.6f))
+                Hoop(Gold, -30, -52, 36, 36, 22), Ribbon(g.Gem).At(-30, 10, 0.6f))
         ]),
         // Pirate's Penny
         new(15, g =>
@@ -131,15 +126,13 @@ internal static partial class TalismanDesigns
         new(21, g =>
         [
             Charm(g, Box(Gold, -16, -104, 16, -80), Hoop(Steel, 0, 0, 14, 9, 4).Along(Form.Line(50, 60, 90, 90, 110, 130), 6),
-                Ball(g.Cloth, 0, 6, 94), Dial.At(0, 6, 0.85f),
-                Line(null, 6, 60, -30, 26, -8, 34, 14, 4, 40), Line(null, 5, 26, -8, 12, -36))
+                Ball(g.Cloth, 0, 6, 94), Dial.At(0, 6, 0.85f), Line(null, 6, 60, -30, 26, -8, 34, 14, 4, 40), Line(null, 5, 26, -8, 12, -36))
         ]),
         // Shard of Mirror: somebody is still in it
         new(22, g =>
         [
             Charm(g, Solid(Dyed(Frost, g), Form.Poly(-40, -96, 50, -80, 90, -10, 40, 40, 30, 110, -40, 60, -86, -10),
-                Line(Snow, 20, -90, 60, 60, -110),
-                Line(Snow, 9, -60, 90, 100, -90)),
+                Line(Snow, 20, -90, 60, 60, -110), Line(Snow, 9, -60, 90, 100, -90)),
                 Eyes(Dyed(Frost, g), 28, 19, 10).At(0, -14), Smile.At(0, 30, 0.6f), Rod(g.Fitting, 13, -88, -12, -40, -98, 52, -82))
         ]),
         // Tiny Chest: it bites
@@ -228,8 +221,7 @@ internal static partial class TalismanDesigns
         new(36, g =>
         [
             Charm(g, Hoop(g.Metal, 0, -36, 46, 56, 24), Plated(Gold, Form.Box(-88, -30, 88, 100, 24)), Eyes(Gold, 42, 20, 16).At(0, 8),
-                Keyhole.At(0, 58, 0.8f),
-                Stud(g.Gem, 9).Strewn(70, 82, -70, 82))
+                Keyhole.At(0, 58, 0.8f), Stud(g.Gem, 9).Strewn(70, 82, -70, 82))
         ]),
         // Drawing Pin
         new(37, g =>

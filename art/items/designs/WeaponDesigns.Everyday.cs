@@ -45,15 +45,13 @@ internal static partial class WeaponDesigns
             Poly(Dyed(Pine, g), -40, 120, -44, -60, -74, -96, -42, -100, -40, -220, -8, -270, 6, -220, 34, -296, 42, -150, 78, -190, 44, -90, 40,
                 120),
             Line(Oak, 6, -14, 100, -10, -180).Strewn(0, 0, 28, 10), Line(null, 6, 16, -230, 4, -130, 10, -60),
-            Stud(Iron, 10).Strewn(-16, -40, 20, 50), Hilt(g),
-            Box(Oak, -86, 96, 86, 128, 5).At(0, 0, 1, -3), Rod(g.Cloth, 9, -30, 92, 30, 132)
+            Stud(Iron, 10).Strewn(-16, -40, 20, 50), Hilt(g), Box(Oak, -86, 96, 86, 128, 5).At(0, 0, 1, -3), Rod(g.Cloth, 9, -30, 92, 30, 132)
         ]),
         // Big Butter Knife
         new(6, g =>
         [
             Plated(g.Metal, Form.Blob(-36, 130, -36, 130, -44, -100, -60, -200, -20, -286, 50, -276, 66, -180, 34, -60, 34, 130, 34, 130)),
-            Hilt(g),
-            Blob(Honey, -48, -150, -34, -230, 34, -244, 62, -190, 40, -130, 4, -150, -10, -116, -34, -120), Shine.At(10, -186, 0.5f),
+            Hilt(g), Blob(Honey, -48, -150, -34, -230, 34, -244, 62, -190, 40, -130, 4, -150, -10, -116, -34, -120), Shine.At(10, -186, 0.5f),
             Box(g.Fitting, -44, 106, 44, 134)
         ]),
         // Flint Hatchet
@@ -67,8 +65,7 @@ internal static partial class WeaponDesigns
         new(8, g =>
         [
             Plated(Mix(g.Metal.Base, Rust, 0.45f), Exclamation), Splash(Rust).Strewn(-10, -190, 24, -90, -8, 0), Dot(Hollow, 22, -214, 11),
-            Dot(Hollow, -24, -70, 8), Hilt(g),
-            Ball(Mix(g.Metal.Base, Rust, 0.45f), 0, 104, 44)
+            Dot(Hollow, -24, -70, 8), Hilt(g), Ball(Mix(g.Metal.Base, Rust, 0.45f), 0, 104, 44)
         ]),
         // Paperweight, and what it weighs down
         new(9, g =>
@@ -90,8 +87,7 @@ internal static partial class WeaponDesigns
         new(11, g =>
         [
             Plated(g.Metal, Form.Blob(-30, 120, -30, 120, -6, -60, -34, -180, -110, -270, -110, -270, -16, -252, 20, -200, 20, -200, 44, -190, 30,
-                -160, 30, -160, 56, -148, 44,
-                -116, 44, -116, 62, -96, 58, 0, 34, 120, 34, 120)),
+                -160, 30, -160, 56, -148, 44, -116, 44, -116, 62, -96, 58, 0, 34, 120, 34, 120)),
             Hilt(g), Hoop(g.Fitting, 40, 172, 44, 66, 18), Ball(g.Cloth, 0, 108, 46), Skull.At(0, 108, 0.42f),
             Rod(Scarlet, 11, 0, 270, -40, 296, -50, 250)
         ]),
@@ -124,18 +120,15 @@ internal static partial class WeaponDesigns
             Haft(g), Poly(g.Metal.Lighter(0.6f), 120, -232, 186, -150, 120, -46),
             Solid(Mix(g.Cloth.Base, Brick, 0.6f), Form.Poly(-40, -220, 134, -244, 134, -40, -40, -72)),
             Line(Snow, 13, -20, -200, 116, -70), Line(Snow, 13, -20, -90, 116, -220), Line(Snow, 13, -40, -206, 134, -226).Strewn(0, 0, 0, 146),
-            Box(g.Fitting, -52, -232, -20, -60),
-            Rod(Ochre, 6, -30, -54, -70, -10).Strewn(0, 0, 20, 10, 40, 0)
+            Box(g.Fitting, -52, -232, -20, -60), Rod(Ochre, 6, -30, -54, -70, -10).Strewn(0, 0, 20, 10, 40, 0)
         ]),
         // Tipsy Blade: it grew out of a bottle
         new(17, g =>
         [
             Plated(g.Metal, Form.Blob(-34, 110, -34, 110, -10, 40, -60, -30, -14, -110, -56, -180, -20, -240, 10, -320, 10, -320, 44, -240, 14,
-                -180, 62, -110, 14, -30, 56, 40,
-                34, 110, 34, 110)),
+                -180, 62, -110, 14, -30, 56, 40, 34, 110, 34, 110)),
             Twin(Leaf, 0, 84, 18, 84, 20, 130, 46, 168, 46, 262, 46, 262, 0, 270), Box(g.Fitting, -30, 92, 30, 118),
-            Box(g.Cloth.Lighter(0.6f), -44, 184, 44, 238, 3), Shine.At(0, 176, 0.3f),
-            Orb(g.Gem).At(0, 0, 0.13f).Strewn(80, -40, -84, -110, 74, -190)
+            Box(g.Cloth.Lighter(0.6f), -44, 184, 44, 238, 3), Shine.At(0, 176, 0.3f), Orb(g.Gem).At(0, 0, 0.13f).Strewn(80, -40, -84, -110, 74, -190)
         ]),
         // Captain's Sword, with the captain's wheel
         new(19, g =>
@@ -157,8 +150,7 @@ internal static partial class WeaponDesigns
         new(21, g =>
         [
             Solid(g.Metal, Form.Poly(-38, 110, -40, -240, 10, -310, 40, -270, 66, -240, 40, -216, 66, -190, 40, -166, 66, -140, 40, -116, 66, -90,
-                40, -66, 66, -40, 40, -16, 66, 10, 40, 36,
-                40, 110), Line(g.Metal.Light, 15, -24, 100, -24, -240)),
+                40, -66, 66, -40, 40, -16, 66, 10, 40, 36, 40, 110), Line(g.Metal.Light, 15, -24, 100, -24, -240)),
             Solid(Ochre, Form.Oval(0, 10, 124, 62), Line(Cream, 13, -20, -60, 10, 50).Strewn(-60, 20, 0, 20, 60, 20)), Hilt(g),
             Box(g.Fitting, -50, 98, 50, 126)
         ]),
@@ -174,8 +166,7 @@ internal static partial class WeaponDesigns
         new(24, g =>
         [
             Plated(g.Metal, Form.Blob(-26, 66, -26, 66, -30, -40, 10, -110, 44, -170, 20, -222, -30, -214, -52, -160, -52, -160, -116, -172, -116,
-                -172, -90, -270, 10, -306, 100, -250,
-                112, -160, 60, -80, 34, -20, 30, 66, 30, 66)),
+                -172, -90, -270, 10, -306, 100, -250, 112, -160, 60, -80, 34, -20, 30, 66, 30, 66)),
             Hilt(g), Ball(g.Fitting, 0, 104, 44), Gem(g.Gem, 0, 104, 26)
         ]),
         // Gate Crasher: some of the gate is still there
@@ -190,8 +181,7 @@ internal static partial class WeaponDesigns
         new(26, g =>
         [
             Blade(g.Metal, 0, -270, 44, -266, 44, -266, 50, 100), Tally.Strewn(-20, -150, -20, -90, -20, -30, 20, -120, 20, -60),
-            Twin(Pine, 0, -318, 44, -312, 56, -240, 56, -240, 0, -236),
-            Hilt(g), Guard(g)
+            Twin(Pine, 0, -318, 44, -312, 56, -240, 56, -240, 0, -236), Hilt(g), Guard(g)
         ]),
         // Bigger Butter Knife
         new(27, g =>
@@ -221,8 +211,7 @@ internal static partial class WeaponDesigns
             Plated(g.Metal, Form.Blob(-34, 120, -34, 120, -4, -60, -30, -190, -100, -290, -100, -290, 30, -220, 74, -90, 40, 120, 40, 120)),
             Line(Gold, 12, 22, 80, 44, -80, 14, -190),
             Hilt(g), Hoop(Gold, 44, 172, 46, 70, 19), Rod(Gold, 7, 0, 0, 0, 44).Along(Form.Line(-90, 130, 0, 142, 90, 130), 8),
-            Oval(g.Cloth, 0, 108, 112, 32),
-            Thing(Belongings.Anchor).At(0, 60, 0.6f)
+            Oval(g.Cloth, 0, 108, 112, 32), Thing(Belongings.Anchor).At(0, 60, 0.6f)
         ])
     ];
 

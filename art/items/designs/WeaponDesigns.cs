@@ -21,8 +21,7 @@ internal static partial class WeaponDesigns
         new(51, Blue, g =>
         [
             Shards.At(0, 0, 0.9f), Blade(Frost, 0, -300, 0, -300, 40, -200, 40, -200, 30, -170, 30, -170, 58, -90, 58, -90, 44, 110),
-            Tally.Strewn(0, -130, 0, -60, 0, 10), Hilt(g), Box(Cream, -84, 92, 88, 134),
-            Rod(Royal, 11, 96, 84, -80, 84, -98, 112, -80, 140, 96, 140)
+            Tally.Strewn(0, -130, 0, -60, 0, 10), Hilt(g), Box(Cream, -84, 92, 88, 134), Rod(Royal, 11, 96, 84, -80, 84, -98, 112, -80, 140, 96, 140)
         ]),
         // The Landlady's Knocker
         new(52, Amber, g =>

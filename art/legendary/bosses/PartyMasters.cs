@@ -112,8 +112,7 @@ internal static class PartyMasters
         static void Coat(Ink ink, Tone cloth)
         {
             ink.Paint(Form.Blob(0, 22, 0, 22, 44, 40, 52, 130, 52, 130, 34, 126, 34, 126, 38, 160, 38, 160, -38, 160, -38, 160,
-                -34, 126, -34, 126, -52, 130,
-                -52, 130, -44, 40), cloth, Detail);
+                -34, 126, -34, 126, -52, 130, -52, 130, -44, 40), cloth, Detail);
             ink.Paint(Form.Poly(-18, 26, 18, 26, 0, 66), Linen, Trim);
             for (int i = 0; i < 3; i++)
                 ink.Rivet(0, 84 + i * 24, 5, Gold);

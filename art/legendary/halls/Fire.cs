@@ -29,7 +29,6 @@ internal static class Fire
         float high = height * (1 + 0.12f * MathF.Sin(2 * time));
         float Lean(float share) => x * (1 + share) + half * 0.5f * share * MathF.Sin(time - share * 4);
         return Form.Blob(x - half * 0.7f, -6, Lean(0.3f) - half, -high * 0.26f, Lean(0.65f) - half * 0.45f, -high * 0.62f,
-            Lean(1), -high, Lean(1), -high,
-            Lean(0.65f) + half * 0.45f, -high * 0.6f, Lean(0.3f) + half, -high * 0.26f, x + half * 0.7f, -6);
+            Lean(1), -high, Lean(1), -high, Lean(0.65f) + half * 0.45f, -high * 0.6f, Lean(0.3f) + half, -high * 0.26f, x + half * 0.7f, -6);
     }
 }

@@ -124,8 +124,7 @@ internal static class Deeps
             ink.Paint(Form.Ribbon(Form.Line(side * 40, 260, side * 70, 330, side * 30, 390, side * 60, 456).Resample(26), t => 30 - 20 * t)
                 .Tufts(side + 2, 22, 9, round: true), lace, Detail);
         ink.Paint(Form.Blob(-206, 262, -206, 262, -180, 120, -90, 44, 0, 30, 90, 44, 180, 120, 206, 262, 206, 262, 130, 290, 70, 266, 0, 292,
-            -70, 266,
-            -130, 290), bell, Mass);
+            -70, 266, -130, 290), bell, Mass);
         ink.Spots(Form.Box(-120, 56, 120, 100), 7, 13, bell.Light);
         Face(ink, b, -8, 160, 40, bell, Ochre);
         Wear(ink, b, 0, 52, 1.1f);

@@ -69,8 +69,7 @@ internal static class Runaways
         for (int i = 0; i < 3; i++)
             foreach (int side in Sides)
                 ink.Limb(skin.Darker(side < 0 ? 0.35f : 0), 9, 5, 0, 30 + i * 20, 270, side * 60 + i * 56 - 40, 236 + i * 26,
-                    side * 84 + i * 62 - 50, 380,
-                    side * 96 + i * 60 - 66, 466);
+                    side * 84 + i * 62 - 50, 380, side * 96 + i * 60 - 66, 466);
         var tail = Form.Blob(50, 250, 110, 234, 204, 310, 236, 420, 236, 420, 150, 410, 70, 330);
         ink.Paint(tail, belly, Mass);
         using (ink.Within(tail))
@@ -170,8 +169,7 @@ internal static class Runaways
             for (int i = 0; i < 4; i++)
             {
                 ink.Limb(hide.Darker(side < 0 ? 0.3f : 0.1f), 12, 8, 0, side * 50, i * 22 - 20, side * (120 - i * 4), i * 50 - 120,
-                    side * (170 - i * 12),
-                    i * 76 - 90);
+                    side * (170 - i * 12), i * 76 - 90);
                 ink.Paint(Form.Oval(side * (172 - i * 12), i * 76 - 86, 17, 13), new[] { Brick, Ochre, Teal, Rose }[i], Trim);
             }
         ink.Paint(Form.Oval(0, -50, 62, 60).Tufts(3, 26, 8), hide.Darker(0.3f), Mass);
@@ -288,8 +286,7 @@ internal static class Runaways
         foreach (var (x, shade) in new[] { (-14f, 0.3f), (40f, 0f) })
             ink.Paint(Form.Poly(x - 26, 80, x + 4, 0, x + 34, 78), wood.Darker(shade), Detail);
         ink.Paint(Form.Blob(-196, 230, -180, 180, -110, 140, -70, 76, 20, 50, 90, 100, 100, 230, 104, 370, 104, 370, -104, 370, -104, 370, -80,
-            300, -30, 250,
-            -90, 256, -150, 282, -190, 266), wood, Mass);
+            300, -30, 250, -90, 256, -150, 282, -190, 266), wood, Mass);
         ink.Fill(Form.Oval(-172, 216, 9, 7), Palette.Ink);
         Eyes(ink, b, -46, 142, 31, wood, Ochre);
         b.Mouth(ink, Form.Blob(-184, 244, -184, 244, -130, 244, -80, 222, -80, 222, -110, 262, -160, 270), 4, 2, 12);

@@ -53,8 +53,7 @@ internal static partial class Hydras
                 break;
             case Trunk.Hatching:
                 var egg = Form.Blob(126, 330, 126, 330, 166, 366, 166, 366, 204, 322, 204, 322, 250, 372, 250, 372, 300, 324,
-                    300, 324, 350, 366, 350, 366,
-                    410, 322, 410, 322, 390, 430, 270, 474, 146, 430);
+                    300, 324, 350, 366, 350, 366, 410, 322, 410, 322, 390, 430, 270, 474, 146, 430);
                 ink.Paint(egg, Bone, Mass);
                 ink.Spots(egg, 10, 15, skin.Light);
                 Feet(ink, skin);

@@ -189,8 +189,7 @@ internal static class Grounds
         var trunk = Form.Poly(-120, 440, -116, 120, -80, 30, -64, 130, -40, -10, -14, 120, 20, 40, 40, 140, 84, 66, 104, 150, 118, 440);
         ink.Paint(trunk.Move(12, -6), wood, Mass);
         ink.Paint(Form.Blob(-116, 180, -90, 160, -60, 190, -20, 160, 30, 186, 70, 164, 116, 190, 116, 190, 120, 400, 190, 466, 190, 466, 60, 450,
-            0, 468,
-            -60, 450, -190, 466, -190, 466, -122, 400), bark, Mass);
+            0, 468, -60, 450, -190, 466, -190, 466, -122, 400), bark, Mass);
         foreach (var (x, y) in new[] { (-90f, 420f), (84f, 410f), (96f, 220f) })
             ink.Stroke(Form.Line(x, y - 40, x + 6, y, x - 4, y + 34), 6, bark.Dark, 0.5f, 0.2f);
         ThinArms(ink, b, 112, 290, bark, Gear.Hammer);

@@ -155,8 +155,7 @@ internal static class Ironmongery
         ThinLegs(ink, 60, 430, Brass);
         ThinArms(ink, b, 134, 300, Brass, Gear.Held(Belongings.Key));
         ink.Metal(Form.Blob(0, 20, 60, 60, 130, 76, 116, 160, 150, 260, 110, 350, 124, 420, 50, 430, 0, 456, -50, 430, -124, 420, -110, 350,
-            -150, 260,
-            -116, 160, -130, 76, -60, 60), Brass, Mass);
+            -150, 260, -116, 160, -130, 76, -60, 60), Brass, Mass);
         foreach (var (x, y) in new[] { (0f, 48f), (-100f, 98f), (100f, 98f), (-92f, 398f), (92f, 398f) })
             ink.Rivet(x, y, 10, Gold);
         var hole = Form.Blob(-30, 290, -30, 290, -70, 244, -66, 190, 0, 158, 66, 190, 70, 244, 30, 290, 30, 290, 60, 410, 60, 410, -60, 410, -60,

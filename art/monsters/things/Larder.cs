@@ -116,8 +116,7 @@ internal static class Larder
         ink.Paint(Form.Oval(0, 432, 214, 36), Linen, Mass);
         ink.Contour(Form.Oval(0, 428, 170, 22), 4, Denim);
         var mould = Form.Blob(-166, 424, -176, 350, -130, 330, -146, 236, -96, 216, -100, 140, 0, 116, 100, 140, 96, 216, 146, 236, 130, 330, 176,
-            350, 166,
-            424, 0, 440);
+            350, 166, 424, 0, 440);
         ink.Paint(mould, jelly, Mass);
         using (ink.Within(mould))
         {
