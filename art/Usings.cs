@@ -27,3 +27,4 @@ global using VantorGames.Art.Tournament;
 global using VantorGames.Art.Town;
 global using VantorGames.Engine.Drawing;
 global using VantorGames.Engine.Scene;
+global using static VantorGames.Art.Toolkit.Symmetry;

@@ -27,7 +27,7 @@ internal static class Bearings
     {
         Tone cloth = Cloths[number % Cloths.Length];
         float rise = new[] { 26f, -26f, 0 }[number / Cloths.Length];
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Blob(320 + s * 150, 530 - rise, 320 + s * 150, 530 - rise, 320 + s * 290, 510 - rise, 320 + s * 290, 510 - rise,
                 320 + s * 256, 550 - rise, 320 + s * 284, 588 - rise, 320 + s * 284, 588 - rise, 320 + s * 150, 594 - rise,
                 320 + s * 150, 594 - rise), cloth.Darker(0.4f), Large);

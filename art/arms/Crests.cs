@@ -25,7 +25,7 @@ internal static class Crests
                     ink.Paint(Form.Oval(X + dx, Top + dy, 9, 9), dye, Fine);
                 break;
             case 1:
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Horn(Form.Line(X + s * 40, Top + 30, X + s * 120, Top + 6, X + s * 132, Top - 80), 23,
                         number < 7 ? Palette.Bone : dye.Base, 4);
                 break;
@@ -35,7 +35,7 @@ internal static class Crests
                         t => 22 * MathF.Sin(0.2f + t * 2.7f)), i % 2 == 0 ? dye : Palette.Cream, Large);
                 break;
             case 3: // wings
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     for (int i = 0; i < 4; i++)
                         ink.Paint(Form.Blob(X + s * 34, Top + 16, X + s * 34, Top + 16, X + s * (110 + i * 8), Top - 74 + i * 30,
                             X + s * (150 - i * 10), Top - 66 + i * 32, X + s * 90, Top + 4 + i * 12), i % 2 == 0 ? Palette.Cream : dye, Fine);
@@ -50,9 +50,7 @@ internal static class Crests
                 using (ink.Posed(X, Top + 20))
                     foreach (int s in new[] { -38, 0, 38 })
                         using (ink.Posed(0, 0, s))
-                        {
                             ink.Metal(Form.Poly(-9, 0, -9, -90, 0, -112, 9, -90, 9, 0), metal, Fine);
-                        }
                 break;
         }
     }

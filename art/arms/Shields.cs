@@ -103,7 +103,7 @@ internal static class Shields
                 Band(-200, -60, 200, -60, 200, 0, -200, 0);
                 break;
             case 11:
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Stroke(Form.Line(-170, -170 * s, 170, 170 * s), 54, Second, 1, 1);
                 break;
             case 12:

@@ -101,7 +101,7 @@ internal static class Arena
             X + 28, Foot - 166), Palette.Gold, Fine);
         ink.Board(new(new(X - 190, Foot - 36), new(X + 190, Foot - 36), new(X + 190, Foot + 20), new(X - 190, Foot + 20)),
             stone.Lighter(0.25f), Large, 2);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Box(X + s * 176 - 13, Foot - 190, X + s * 176 + 13, Foot + 12, 3), Palette.Gold, Medium);
         ink.Drape(Form.Blob(X - 220, Foot - 180, X - 220, Foot - 180, X - 120, Foot - 250, X, Foot - 272, X + 120, Foot - 250, X + 220, Foot - 180,
             X + 220, Foot - 180, X + 165, Foot - 158, X + 110, Foot - 180, X + 55, Foot - 156, X, Foot - 180, X - 55, Foot - 156, X - 110,

@@ -57,7 +57,7 @@ internal static partial class Battlegrounds
         // The first one has noticed something.
         ink.Paint(Form.Poly(x - 40, y - 100, x - 16, y - 120, x + 4, y - 98, x + 26, y - 122, x + 48, y - 100, x + 44, y - 66, x - 36, y - 66),
             Palette.InkNight, Fine);
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             ink.Eye(x + 4 + side * 17, y - 84, 12, Palette.Fel, Palette.InkNight, 0.1f);
         for (int i = 0; i < 44; i++)
         {
@@ -120,7 +120,7 @@ internal static partial class Battlegrounds
         using var _ = ink.Posed(x, y, x < 1280 ? 9 : -9);
         for (float h = 40; h < height; h += 52)
             ink.Paint(Form.Box(-44, -h - 7, 44, -h + 7, 3), Palette.Pine, Fine);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Box(s * 46 - 9, -height, s * 46 + 9, 0, 4), Palette.Oak, Medium);
     }
 

@@ -77,7 +77,7 @@ internal static partial class Battlegrounds
         new Interior(Bond.Giant, Palette.Hex(0x8A7E8A), Palette.Hex(0x746870), Torch, Exit.Left), ink =>
     {
         Gate(ink, 1240, 966, 250, 680, Palette.Hex(0x241A34), Palette.Hex(0x9A8E98));
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             ink.Eye(1240 + side * 84, 610, 44, Palette.Ember, Palette.InkNight, 0.3f, side * 14);
         using (ink.Posed(1020, 972, -7))
             ink.Board(new Patch(new(-110, -560), new(90, -590), new(100, 0), new(-100, 0)).Turned, Palette.Hex(0x7A4E34), Large, 5, 4, 2);
@@ -121,7 +121,7 @@ internal static partial class Battlegrounds
             ink.Paint(CutStone.Opening(1900 + depth * 14, 948 - depth * 8, 210 - depth * 26, 400 - depth * 44).Wobble(depth + 3, 12, 60),
                 Palette.Mix(rock.Dark, Palette.InkNight, 0.3f + depth * 0.34f), depth == 0 ? Large : Finish.Bare);
         foreach (var (x, y, size) in new[] { (1790f, 760f, 12f), (1900f, 690f, 16f), (2010f, 770f, 13f), (1850f, 860f, 10f), (1980f, 870f, 9f) })
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 ink.Eye(x + side * size * 1.3f, y, size, Palette.Fel, Palette.InkNight, 0.3f);
         ink.Paint(Form.Blob(-40, 1480, -40, 1480, -40, 1010, 500, 980, 1100, 1030, 1700, 950, 2600, 930, 2600, 1480, 2600, 1480).Wobble(4, 10, 130),
             Mire.Near, Medium);
@@ -189,10 +189,10 @@ internal static partial class Battlegrounds
             -340, 1130, -340, 1130).Wobble(2, 8, 80), 90);
         ink.Paint(CaveRock.Hole(900, 966, 240, 560), Palette.Hex(0x2A1020), Large);
         CaveRock.Teeth(ink, CaveRock.Hole(900, 966, 240, 560), rock.Base);
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             ink.Horn(Form.Line(900 + side * 70, 350, 900 + side * 220, 330, 900 + side * 250, 190), 36, Palette.Bone, 5);
         Skull(ink, 900, 450, 220);
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             ink.Eye(900 + side * 60, 700, 26, Palette.Ember, Palette.InkNight, 0.3f, side * 12);
         foreach (float x in new[] { 500f, 1300f })
         {

@@ -40,7 +40,7 @@ internal static class Festoon
         if (below)
         {
             ink.Paint(Form.Oval(x, y, 24, 23), lit ? Palette.Lit(light, 1.3f) : Palette.Bone, Fine);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Fill(Form.Oval(x + s * 8, y - 2, 6, 7), Palette.Ink);
         }
         else

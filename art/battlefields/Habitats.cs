@@ -41,7 +41,7 @@ internal static class Habitats
             Palette.Hex(0x5A5080), Gloom.Leaf);
         Gate(ink, 800, 894, 170, 400, Palette.Hex(0x1A1430), Palette.Hex(0x7A70A0));
         foreach (var (x, y, size) in new[] { (730f, 700f, 15f), (880f, 650f, 18f), (800f, 800f, 12f), (900f, 790f, 10f) })
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 ink.Eye(x + side * size * 1.3f, y, size, Palette.Candle, Palette.InkNight, 0.3f);
         Gloom.Trail(ink, Paving.Slabs, 110, 800, 900, 840, 980, 1050, 1090, 1500, 1200, 2100, 1270, 2760, 1290);
         foreach (var (x, y, size, cap) in new[]
@@ -144,7 +144,7 @@ internal static class Habitats
         {
             ink.Paint(CutStone.Opening(x, foot, half, height), Palette.Hex(0x3A241E), Large);
             CutStone.Arch(ink, x, foot - height + half, half, 24, clay.Lighter(0.4f), 9);
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 ink.Eye(x + side * half * 0.26f, foot - height * 0.45f, half * 0.2f, Palette.Ochre, Palette.InkNight, 0.3f);
         }
         Earth.Trail(ink, Paving.Ruts, 50, 760, 900, 780, 980, 1020, 1090, 1500, 1190, 2100, 1250, 2760, 1270);
@@ -229,7 +229,7 @@ internal static class Habitats
     {
         Tone bark = Palette.Hex(0x8A5E3C);
         ink.Foliage(Form.Oval(1280, 380, 400, 170), Palette.Hex(0x3A6234), 46, Large);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Ribbon(Form.Line(1280 + side * 30, 640, 1280 + side * 140, 520, 1280 + side * 290, 420).Resample(14), t => 46 - 26 * t),
                 bark, Large);

@@ -30,7 +30,7 @@ internal static class Reef
         Land.Crag(ink, Form.Poly(-40, 1020, -40, 420, 90, 380, 230, 470, 290, 640, 420, 740, 470, 900, 560, 1020).Wobble(2, 16, 60),
             Palette.Hex(0x5E7C90), Palette.Hex(0x5E9A7A));
         ink.Paint(CutStone.Opening(190, 1010, 110, 260).Wobble(2, 9, 50), Palette.Hex(0x1C3448), Large);
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             ink.Eye(190 + side * 30, 880, 22, Palette.Candle, Palette.InkNight, 0.3f);
         foreach (var (x, y, size, tone) in new[]
         {

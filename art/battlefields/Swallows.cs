@@ -28,7 +28,7 @@ internal static class Swallows
     private static void Paint(Ink ink, float size, float beat)
     {
         var feathers = Palette.Hex(0x3A3450);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             var wing = Form.Line(0, 0, side * size * 0.45f, -size * (0.2f + 0.2f * beat), side * size, -size * 0.45f * beat);
             ink.Fill(Form.Ribbon(wing.Resample(12), along => size * (0.13f - 0.115f * along)), feathers);

@@ -58,7 +58,7 @@ internal sealed class PictureHouse : IFamily
     private static void Frame(Ink ink)
     {
         const float rim = 26, crest = 790;
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Blob(Middle, crest, Middle + side * 170, crest + 40, Middle + side * 330, Opening.Top - 60, Middle + side * 400,
                 Opening.Top, Middle, Opening.Top), Palette.Walnut, Large);
@@ -107,7 +107,7 @@ internal sealed class PictureHouse : IFamily
     private static void Spectator(Ink ink, Head head, Tone shade)
     {
         ink.Paint(Form.Blob(-92, 170, -84, 84, -30, 48, 30, 48, 84, 84, 92, 170), shade, Large);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Paint(head == Head.Ears ? Form.Poly(side * 44, -22, side * 116, -44, side * 48, 26) : Form.Oval(side * 56, 8, 13, 18), shade, Medium);
             if (head == Head.Horns)

@@ -132,7 +132,7 @@ internal sealed class DungeonFamily : IFamily
     private static void Chains(Ink ink)
     {
         ink.Fill(Form.Box(0, 0, CardWidth, CardHeight), Palette.Fade(Palette.Night, 0.15f));
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             for (int i = 0; i < 19; i++)
                 using (ink.Posed(CardWidth / 2 + s * (i - 9) * 24, CardHeight / 2 + (i - 9) * 35, s * 56))
                     ink.Hoop(Form.Oval(0, 0, i % 2 == 0 ? 26 : 22, i % 2 == 0 ? 14 : 6), 13, 7, Palette.Steel);

@@ -39,7 +39,7 @@ internal static partial class Dungeons
             using (ink.Posed(x, foot, 0, size))
             {
                 var wood = ((Tone)Palette.Oak).Darker(1.1f - size);
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                 {
                     BuildingParts.Beam(ink, side * 270, -480, side * 170, -610, 18, wood);
                     ink.Board(new Patch(new(side * 260 - 30, -620), new(side * 260 + 30, -620), new(side * 290 + 34, 0), new(side * 290 - 34, 0))

@@ -88,7 +88,7 @@ internal static partial class Dungeons
         ink.Paint(CutStone.Opening(0, 0, 220, 480), Palette.Ochre, Large);
         ink.Paint(CutStone.Opening(0, 0, 170, 430), Palette.InkNight, Large);
         using (ink.Within(CutStone.Opening(0, 0, 170, 430)))
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 using (ink.Posed(0, 0, 0, side, 1))
                 {
                     ink.Eye(30, -170, 20, Palette.Candle, Palette.InkNight, 0.3f, -14);
@@ -161,7 +161,7 @@ internal static partial class Dungeons
         ink.CastShadow(x, foot, 260, 30);
         using (ink.Posed(x, foot - 170, 34))
         {
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
             {
                 Features.Rod(ink, Palette.Linen, 16, -280, side * 22, -390, side * 44);
                 ink.Paint(Form.Oval(-404, side * 44 - 22, 22, 50), Palette.Ochre, Medium);

@@ -11,7 +11,7 @@ internal static partial class Dungeons
         Vaulted(113, Palette.Hex(0x74727C), new Interior(Bond.Brick, Palette.Hex(0xB8B090), Palette.Hex(0x9A8E88), Hot, Exit.Right), ink =>
     {
         ink.Paint(Form.Box(990, 300, 1570, 985, 6), Palette.Brass, Large);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Metal(Form.Box(1280 + (s < 0 ? -250 : 26), 340, 1280 + (s < 0 ? -26 : 250), 985, 2), Palette.Hex(0x8A8C94), Large);
         ink.Fill(Form.Box(1254, 340, 1306, 985), Palette.Hex(0x240E18));
         ink.Fill(Form.Oval(1280, 640, 8, 13), Palette.Ember);
@@ -113,14 +113,14 @@ internal static partial class Dungeons
         }
         using (ink.Posed(1280, 560, 0, 3))
         {
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Horn(Form.Line(s * 40, -70, s * 110, -90, s * 120, -140), 18, Palette.Bone, 4);
             Setting.Skull(ink, 0, 0, 110);
         }
         ink.Masonry(new(new(900, 1060), new(1660, 1060), new(1700, 1130), new(860, 1130)), Palette.Stone, 1, 90, Large);
         ink.Flames(1280, 1076, 480, 230);
         const float Table = 2030;
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Props.Barrel(ink, Table + side * 190, 1170, 120, 130, Palette.Walnut);
         ink.Board(new(new(Table - 300, 1020), new(Table + 300, 1020), new(Table + 320, 1080), new(Table - 320, 1080)), Palette.Oak, Large, 4);
         for (int i = 0; i < 4; i++)
@@ -168,7 +168,7 @@ internal static partial class Dungeons
             float x = new[] { 480f, 670f, 850f, 1660f, 1790f, 2480f, 570f }[i], s = 130 + i * 31 % 70, y = i == 6 ? 950 : 1100;
             ink.Paint(Form.Box(x - s / 2, y - s, x + s / 2, y, 4), new[] { Palette.Royal, Palette.Ochre, Palette.Leaf, Palette.Plum }[i % 4], Large);
             ink.Fill(Form.Box(x - 12, y - s, x + 12, y), Palette.Cream);
-            foreach (int k in new[] { -1, 1 })
+            foreach (int k in Sides)
                 ink.Paint(Form.Oval(x + k * 26, y - s - 14, 28, 17), Palette.Cream, Fine);
         }
     }, light =>
@@ -186,7 +186,7 @@ internal static partial class Dungeons
                 new(890 + i * 18, 1046 - i * 44)), Palette.Hex(0x6A5058), Large, 2);
         for (int i = 0; i < 10; i++)
             ink.Paint(Form.Box(1060 + i * 9, 1000 - i * 44, 1500 - i * 9, 1046 - i * 44, 6), Palette.Wine, new(4, 16, 6, 0));
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
         {
             for (int i = 9; i >= 0; i--)
                 Features.Rod(ink, Palette.Walnut, i == 0 ? 20 : 8, 1280 + side * (366 - i * 18), 1010 - i * 44, 1280 + side * (366 - i * 18),

@@ -29,7 +29,7 @@ internal static partial class Dungeons
             CutStone.Lay(ink, new(new(x - 330, 170), new(x + 330, 170), new(x + 330, 910), new(x - 330, 910)), bone, Bond.Giant, 110);
         ink.ShadeInside(skull, Form.Oval(x + 400, 560, 220, 460), Palette.Fade(Palette.Plum, 0.4f));
         ink.Contour(skull, 10);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Oval(x + side * 120, 490, 84, 72).Turn(side * -18, x + side * 120, 490), Palette.Hex(0x3A1620), Large);
             ink.Flames(x + side * 116, 545, 60, 84);
@@ -57,7 +57,7 @@ internal static partial class Dungeons
         foreach (var (at, foot, height) in new[] { (1620f, 820f, 260f), (2120f, 880f, 420f) })
             Land.Crag(ink, Form.Poly(at - 110, foot, at - 30, foot - height, at + 40, foot - height * 0.8f, at + 120, foot).Wobble(2, 10, 50), rock);
         Land.Crag(ink, Form.Poly(-40, 960, -40, -30, 1100, -30, 1340, 200, 1380, 520, 1520, 930).Wobble(4, 16, 70), rock, size: 1.5f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Horn(Form.Line(x + side * 190, 380, x + side * 360, 310, x + side * 380, 130), 52, Palette.Bone, 5);
         Gate(ink, x, 940, 210, 620, Palette.Wine, Palette.Hex(0x94606A));
         using (ink.Within(CutStone.Opening(x, 940, 204, 612)))

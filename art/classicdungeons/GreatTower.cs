@@ -116,7 +116,7 @@ internal static class GreatTower
         ink.Contour(Frame(0), 7);
         if (open)
         {
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Board(new Patch(new(550 + s * 178, 640), new(550 + s * 214, 620), new(550 + s * 214, 976), new(550 + s * 178, 960)).Turned,
                     Palette.Hex(0x8A5C38), Medium, 3);
         }

@@ -72,7 +72,7 @@ internal sealed partial record Interior
             const float upper = MouthHalf * 0.78f, top = 20 - MouthHeight;
             using (ink.Posed(Mouth, Foot + 8))
             {
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     ink.Paint(Form.Poly(side * MouthHalf, 6, side * upper, top, side * (upper + 76), top, side * (MouthHalf + 84), 6),
                         dressed, Large);
                 ink.Paint(Form.Box(-upper - 104, top - 96, upper + 104, top + 4, 6), dressed.Lighter(0.15f), Large);

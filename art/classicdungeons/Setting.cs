@@ -104,7 +104,7 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
     /// <summary>A throne with spikes wherever one would lean or sit, round the middle of its foot.</summary>
     public static void SpikedChair(Ink ink, Tone cushion, Tone frame)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Metal(Form.Box(side * 116 - 16, -400, side * 116 + 16, -100, 6), frame, Medium);
             ink.Rivet(side * 116, -416, 26, frame);
@@ -113,7 +113,7 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
         ink.Paint(CutStone.Opening(0, -130, 76, 260), cushion, Large);
         ink.Metal(Form.Box(-130, -96, 130, 0, 8), frame, Large);
         ink.Paint(Form.Box(-124, -146, 124, -86, 24), cushion, Large);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Metal(Form.Box(side * 144 - 24, -210, side * 144 + 24, 0, 18), frame, Large);
         foreach (var (x, y) in new[] { (-30f, -300f), (32f, -270f), (-20f, -220f), (-74f, -124f), (0f, -116f), (72f, -124f) })
             ink.Metal(Form.Poly(x - 14, y, x, y - 58, x + 14, y), Palette.Silver, Fine);
@@ -123,7 +123,7 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
     {
         using var _ = ink.Posed(x, y, 0, size / 100);
         ink.Paint(Form.Blob(-44, -34, -36, -78, 0, -94, 36, -78, 44, -34, 24, -16, 22, 0, 22, 0, -22, 0, -22, 0, -24, -16), Palette.Bone, Medium);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Fill(Form.Oval(s * 18, -44, 11, 13), Palette.Ink);
         ink.Fill(Form.Poly(0, -30, 6, -20, -6, -20), Palette.Ink);
         for (int i = -1; i <= 1; i++)
@@ -142,7 +142,7 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
             GameIcon.On(ink, Sign.Raid, x, y - size * 0.66f, size * 0.24f);
             return;
         }
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Fill(Form.Oval(x + s * size * 0.06f, y - size * 0.72f, 11, 9), Palette.Candle);
     }
 

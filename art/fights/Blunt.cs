@@ -43,7 +43,7 @@ internal static class Blunt
         using var _ = ink.Posed(254, 256, 4, 0.94f);
         Tone feather = new[] { Palette.Brick, Palette.Linen, Palette.Leaf, Palette.Denim, Palette.Plum, Palette.Gold }[index % 6];
         ink.Paint(Form.Box(-190, -14, 150, 14, 5), Palette.Pine, Fine);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Poly(-236, side * 5, -200, side * 74, -76, side * 74, -110, side * 5), feather, Fine);
             for (int i = 0; i < 3; i++)

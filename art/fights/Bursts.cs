@@ -34,7 +34,7 @@ internal static class Bursts
         ink.Paint(Star(41, 8, 190, 74), Palette.Hex(0xFFD36A), Plain);
         ink.Fill(Star(41, 8, 116, 52), Palette.Hex(0xFFFBEA));
         ink.Paint(Form.Box(-210, -10, 20, 10, 4), Palette.Pine, new(5, 6, 2, 0));
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Poly(-226, 0, -196, side * 40, -130, side * 40, -150, 0), Palette.Brick, new(5, 8, 2, 0));
     }
 

@@ -55,7 +55,7 @@ internal static class Grounds
         ink.Paint(Form.Box(-20, 690, Width + 20, Height + 20), Palette.Wine, Medium);
         foreach (float x in new[] { Middle - 440, Middle, Middle + 440 })
             StainedGlass(ink, x, 380);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             Banner(ink, Middle + side * 205, 70, 110, 290, side < 0 ? Palette.Royal : Palette.Wine, side < 0 ? Sign.Defend : Sign.Attack);
         foreach (var (number, aside) in new[] { (3, -340f), (4, 340f), (1, -170f), (2, 170f), (0, 0f) })
             Knight(ink, number, Middle + aside, 800 + MathF.Abs(aside) * 0.07f);

@@ -92,19 +92,19 @@ internal static class Siege
         Tone skin = Palette.Hex(0xE0A078), hair = Palette.Hex(0xB8602C);
         float droop = (worry - 2) * 30;
         ink.Paint(Form.Blob(30, 520, 30, 520, 70, 430, 256, 390, 442, 430, 482, 520, 482, 520), Palette.Brick, Large);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Metal(Form.Oval(256 + side * 180, 480, 84, 62), Palette.Steel, Large);
             ink.Paint(Form.Oval(256 + side * 134, 268, 26, 36), skin.Darker(0.2f), Medium);
         }
         ink.Paint(Form.Oval(256, 300, 132, 146, 0.3f), skin, new(6, 24, 6, 0.3f));
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Eye(256 + side * 54, 244, 27 + worry * 1.5f, Palette.Denim, skin, worry == 4 ? 0.02f : 0.26f, side * droop * 0.3f, 0.3f);
             ink.Stroke(Form.Line(256 + side * 18, 206 - droop * 0.3f, 256 + side * 56, 196, 256 + side * 98, 204 + droop * 0.3f), 20, hair.Dark);
         }
         ink.Maw(Form.Blob(200, 366, 200, 366, 256, 362, 312, 366, 312, 366, 256, 394 + MathF.Abs(droop) * 0.6f), 0, 0, 10);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Paint(Form.Ribbon(Form.Line(256, 330, 256 + side * 70, 346, 256 + side * 134, 340 + droop * 0.5f,
                 256 + side * 176, 316 + droop * 1.4f),
                 t => 34 * MathF.Sin(0.6f + t * 2.5f)), hair, Medium);

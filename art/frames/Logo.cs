@@ -15,7 +15,7 @@ internal static class Logo
             WeaponIcon.InHand(ink, WeaponKind.Axe, 54, 0.6f);
         using (ink.Posed(766, 226, 32))
             WeaponIcon.InHand(ink, WeaponKind.Staff, 50, 0.62f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             using (ink.Posed(500, 0, 0, side, 1))
                 ink.Paint(Form.Blob(300, 372, 300, 372, 470, 360, 470, 360, 436, 420, 474, 476, 474, 476, 300, 486, 300, 486),
                     Palette.Shade(Palette.Wine, 0.4f), Large);

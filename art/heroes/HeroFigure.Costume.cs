@@ -28,7 +28,7 @@ internal static partial class HeroFigure
             case HeroClass.Assassin:
                 ink.Paint(Form.Blob(30, -160, 30, -160, 130, -170, 210, -130, 240, -150, 240, -150, 226, -90, 150, -96, 60, -120), Palette.Wine,
                     new(5.5f, 12, 4, 0.3f));
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     using (ink.Posed(s * 70, -150, s * 38))
                     {
                         ink.Wrapping(-92, -20, 10, Palette.Wine, 14, 3.4f);
@@ -90,7 +90,7 @@ internal static partial class HeroFigure
                 break;
             case HeroClass.DemonHunter:
                 ink.Paint(Trunk, Palette.Hex(0x7A6A54), new(6, 24, 5, 0.4f));
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Paint(Form.Blob(s * 92, -140, s * 92, -140, s * 30, -150, s * 22, -60, s * 40, 14, s * 40, 14, s * 76, 14, s * 76, 14),
                         outfit.Cloth, new(5.5f, 14, 4, 0.3f));
                 for (int i = -2; i <= 2; i++)
@@ -194,7 +194,7 @@ internal static partial class HeroFigure
                         ink.Paint(Form.Blob(-7, -20, 7, -20, 13, 6, 8, 18, -8, 18, -13, 6), Palette.Linen, new(3.8f, 5, 2, 0));
                 break;
             case HeroClass.DemonHunter:
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Paint(Form.Blob(s * 20, -130, s * 20, -130, s * 50, -210, s * 94, -206, s * 94, -206, s * 88, -140),
                         outfit.Cloth.Lighter(0.15f), new(5.2f, 10, 4, 0));
                 break;

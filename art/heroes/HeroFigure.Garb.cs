@@ -18,7 +18,7 @@ internal static partial class HeroFigure
     public static void Shoulders(Ink ink, Garb garb)
     {
         var outfit = OutfitOf(garb);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Flesh(new(4 + side * 80, -132), new(4 + side * 104, -40), 36, 30, 2), outfit.Sleeve.Darker(0.1f), Large);
         Chest(ink, garb);
         Neckwear(ink, garb);

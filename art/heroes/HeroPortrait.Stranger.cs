@@ -28,7 +28,7 @@ internal static partial class HeroPortrait
         {
             ink.Paint(Form.Box(-22, -24, 22, 24, 3), Palette.Ochre, new(3.6f, 6, 0, 0));
             for (int i = -1; i <= 1; i++)
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     ink.AddStroke(Form.Line(side * 15, i * 14, side * 29, i * 14), 4);
             ink.FlushStrokes(Palette.Ink);
         }

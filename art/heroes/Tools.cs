@@ -30,7 +30,7 @@ internal static class Tools
     public static void Tongs(Ink ink)
     {
         ink.Paint(Form.Poly(-90, 2, -220, 6, -250, 18, -220, 28, -90, 26), Palette.Ember, Line);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Ribbon(Form.Line(40, side * 12, -60, 8, -84, 12 - side * 18, -116, 14 - side * 10), _ => 6), Palette.Iron, Line);
     }
 

@@ -9,7 +9,7 @@ internal static partial class GameIcon
         switch (sign)
         {
             case Sign.Close:
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     using (ink.Posed(64, 64, side * 45))
                         ink.Paint(Form.Box(-52, -12, 52, 12, 7), Mark, Large);
                 using (ink.Posed(64, 64, 45))
@@ -118,7 +118,7 @@ internal static partial class GameIcon
                 }
                 break;
             case Sign.Backpack:
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     ink.Paint(Form.Box(64 + side * 42 - 13, 62, 64 + side * 42 + 13, 104, 8), Palette.Leather, Part);
                 ink.Paint(Form.Ribbon(Form.Line(46, 26, 50, 8, 78, 8, 82, 26), _ => 5), Palette.Walnut, Part);
                 ink.Paint(Form.Blob(22, 116, 22, 116, 20, 50, 40, 20, 64, 16, 88, 20, 108, 50, 106, 116, 106, 116), Palette.Hex(0xA56C3C), Large);

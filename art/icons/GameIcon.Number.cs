@@ -33,7 +33,7 @@ internal static partial class GameIcon
                 using (ink.Posed(64, 64, 42))
                 {
                     ink.Paint(Form.Box(-8, 14, 8, 52, 4), Palette.Bone, Part);
-                    foreach (int side in new[] { -1, 1 })
+                    foreach (int side in Sides)
                         ink.Paint(Form.Oval(side * 9, 54, 11, 10), Palette.Bone, Part);
                     ink.Paint(Form.Blob(-14, 24, 14, 24, 36, -6, 34, -42, 0, -62, -34, -42, -36, -6), Palette.Hex(0xB8683A), Large);
                     ink.Fill(Form.Blob(-26, -8, -26, -38, -8, -50, -16, -30), Palette.Fade(Palette.Cream, 0.6f));
@@ -101,7 +101,7 @@ internal static partial class GameIcon
                 Battle(ink, Sign.Archer);
                 break;
             case Sign.Assassin:
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     using (ink.Posed(64 + side * 24, 66, side * 12, 0.96f))
                         Sword(ink, Palette.Silver, Palette.Wine, 62);
                 break;
@@ -114,7 +114,7 @@ internal static partial class GameIcon
                 using (ink.Posed(64, 66, 20))
                 {
                     ink.Paint(Form.Box(-6, -50, 6, 56, 4), Palette.Walnut, Part);
-                    foreach (int side in new[] { -1, 1 })
+                    foreach (int side in Sides)
                         ink.Paint(Form.Blob(side * 4, -34, side * 4, -34, side * 48, -54, side * 48, -54, side * 54, -22, side * 44, 6,
                             side * 44, 6, side * 4, -12, side * 4, -12), Palette.Steel, Large);
                     ink.Rivet(0, -24, 9, Palette.Brick);

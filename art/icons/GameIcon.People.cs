@@ -127,7 +127,7 @@ internal static partial class GameIcon
                 using (ink.Posed(64, 64, -14))
                 {
                     ink.Paint(Form.Box(-56, -32, 56, 32, 5), Palette.Ochre, Large);
-                    foreach (int side in new[] { -1, 1 })
+                    foreach (int side in Sides)
                         ink.Cut(Form.Oval(side * 56, 0, 11, 11));
                     for (int i = 0; i < 5; i++)
                         ink.Fill(Form.Box(22, -27 + i * 12, 26, -20 + i * 12, 1), Palette.InkSoft);

@@ -10,7 +10,7 @@ internal static partial class GameIcon
                 Props.Mug(ink, 54, 113, 94, Palette.Pine);
                 break;
             case Sign.Arena:
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     using (ink.Posed(64 - side * 6, 66, side * 42, 1.06f))
                         Sword(ink, Palette.Silver, side < 0 ? Palette.Brass : Palette.Brick, 74);
                 break;
@@ -74,7 +74,7 @@ internal static partial class GameIcon
                 ink.Paint(Form.Poly(52, 64, 50, 45, 58, 53, 64, 42, 70, 53, 78, 45, 76, 64), Palette.Wine, Finish.Bare);
                 break;
             case Sign.HallOfFame:
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     ink.Paint(Form.Ribbon(Form.Line(64 + side * 30, 30, 64 + side * 54, 32, 64 + side * 48, 58, 64 + side * 20, 68), _ => 5),
                         Palette.Brass, Part);
                 ink.Paint(Form.Blob(30, 14, 30, 14, 98, 14, 98, 14, 92, 56, 74, 76, 64, 80, 54, 76, 36, 56), Palette.Gold, Large);
@@ -185,7 +185,7 @@ internal static partial class GameIcon
                 ink.Fill(Form.Poly(64, 26, 72, 50, 60, 62, 44, 58), Palette.Fade(Palette.Cream, 0.55f));
                 break;
             case Sign.Honour:
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     ink.Paint(Form.Poly(64 + side * 4, 60, 64 + side * 34, 62, 64 + side * 34, 112, 64 + side * 19, 100, 64 + side * 6, 116),
                         Palette.Brick, Part);
                 Coin(ink, 64, 48, 38, Palette.Gold);

@@ -90,7 +90,7 @@ internal static partial class GameIcon
         Form.Blob(x - w, y - h * 0.82f, x - w, y - h * 0.82f, x, y - h, x + w, y - h * 0.82f,
         x + w, y - h * 0.82f, x + w * 0.94f, y + h * 0.2f, x, y + h, x, y + h, x - w * 0.94f, y + h * 0.2f);
 
-    private static Form HeartForm(float x, float y, float r) =>
+    public static Form HeartForm(float x, float y, float r) =>
         Form.Blob(x, y + r, x, y + r, x - r * 0.98f, y + r * 0.04f, x - r * 0.92f, y - r * 0.7f,
         x - r * 0.36f, y - r * 0.86f, x, y - r * 0.4f, x, y - r * 0.4f, x + r * 0.36f, y - r * 0.86f, x + r * 0.92f, y - r * 0.7f, x + r * 0.98f,
         y + r * 0.04f);

@@ -38,13 +38,13 @@ internal static class Headgear
     private static void Runes(Ink ink, Grade g, int shape, float y = -90)
     {
         if (g.Runic)
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 ink.Rune(side * 88, y, 64, shape + side + 4, g.RuneColor, g.Magic);
     }
 
     private static void Cheeks(Ink ink, Grade g)
     {
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Metal(Form.Blob(s * 168, 40, s * 168, 40, s * 62, 40, s * 62, 40, s * 54, 130, s * 88, 220, s * 88, 220, s * 150, 176), g.Metal,
                 Part);
     }
@@ -69,7 +69,7 @@ internal static class Headgear
                 Runes(ink, g, shape);
                 break;
             case 2: // horns, for people who duck under doors anyway
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Horn(Form.Line(s * 130, -70, s * 210, -96, s * 232, -170, s * 196, -236), 36, g.Jewelled ? g.Fitting : Palette.Bone);
                 Cheeks(ink, g);
                 ink.Metal(Bowl(-190), g.Metal, Full);
@@ -90,7 +90,7 @@ internal static class Headgear
                 ink.Fill(Form.Box(-136, -50, 136, -20, 6), Palette.Ink);
                 ink.Paint(Form.Poly(-18, -200, 18, -200, 18, -60, 152, -60, 152, -8, 18, -8, 18, 210, -18, 210, -18, -8, -152, -8, -152, -60,
                     -18, -60), g.Fitting, Part);
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                 {
                     ink.Fill(Form.Box(s * 78 - 50, -46, s * 78 + 50, -24, 5), Palette.Ink);
                     for (int i = 0; i < 6; i++)
@@ -100,7 +100,7 @@ internal static class Headgear
                     ink.Gem(0, -34, 26, g.Gem);
                 break;
             case 5: // wings, for a quick retreat
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     for (int i = 3; i >= 0; i--)
                         ink.Paint(Form.Blob(s * 130, -10 - i * 22, s * 130, -10 - i * 22, s * 190, -70 - i * 40, s * (232 - i * 12), -150 - i * 30,
                             s * (232 - i * 12), -150 - i * 30, s * 160, -110 - i * 30), i % 2 == 0 ? Palette.Linen : g.Fitting, Fine);
@@ -139,7 +139,7 @@ internal static class Headgear
                 Cheeks(ink, g);
                 ink.Metal(Form.Blob(-168, 60, -168, 60, -164, -80, 0, -110, 164, -80, 168, 60, 168, 60), g.Metal, Full);
                 Band(ink, g);
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     if (g.Tier > 2)
                         ink.Gem(s * 96, 42, 18, g.Gem);
                 break;
@@ -208,17 +208,17 @@ internal static class Headgear
                 ink.Fill(Form.Blob(-110, 190, -130, 30, -90, -90, 0, -130, 96, -80, 126, 40, 110, 190), Palette.Hex(0x241B2E));
                 ink.Contour(Form.Blob(-110, 196, -130, 30, -90, -90, 0, -130, 96, -80, 126, 40, 110, 196), 14, g.Fitting.Base);
                 if (g.Tier >= 4)
-                    foreach (int s in new[] { -1, 1 })
+                    foreach (int s in Sides)
                         ink.Fill(Form.Oval(s * 42, 30, 20, 12), g.Magic);
                 ink.Gem(0, -128, 22, g.Gem);
                 break;
             case 4: // a circlet
                 ink.Paint(Form.Blob(-190, 10, -190, 10, -110, 70, 0, 90, 110, 70, 190, 10, 190, 10, 186, 60, 186, 60, 110, 118, 0, 140, -110, 118,
                     -186, 60, -186, 60), g.Fitting, Part);
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Paint(Form.Ribbon(Form.Line(s * 30, 90, s * 70, 20, s * 40, -60, 0, -100), t => 14 - 6 * t), g.Fitting, Part);
                 ink.Gem(0, 20, 52, g.Gem, 1.35f);
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Gem(s * 110, 88, 22, g.Gem);
                 break;
             case 5: // a scholar's flat hat
@@ -240,7 +240,7 @@ internal static class Headgear
                 ink.Paint(Form.Blob(-112, 130, -112, 130, -126, -190, -126, -190, 0, -214, 126, -190, 126, -190, 112, 130, 112, 130, 0, 152), cloth,
                     Full);
                 Ribbon(92, 112);
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Paint(Form.Blob(s * 20, -196, s * 20, -196, s * 26, -262, s * 50, -270, s * 52, -200, s * 52, -200), Palette.Linen, Part);
                 break;
             case 8: // stars on wires
@@ -333,7 +333,7 @@ internal static class Headgear
                     96, 40, -96, 40, -110, 196, -110, 196), cloth, Full);
                 ink.Stroke(Form.Line(0, -180, 0, 30), 6);
                 ink.Paint(Form.Ribbon(Form.Line(-176, -40, 0, -66, 176, -40), _ => 15), Palette.Bog, Fine);
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                 {
                     ink.Paint(Form.Oval(s * 66, -56, 60, 56), g.Fitting, Part);
                     ink.Paint(Form.Oval(s * 66, -56, 42, 38), g.Jewelled ? g.Gem : Palette.Sky, Fine);
@@ -343,7 +343,7 @@ internal static class Headgear
             case 6: // a mask that nobody recognises
                 ink.Paint(Form.Blob(-200, -40, -200, -40, -110, -90, 0, -60, 110, -90, 200, -40, 200, -40, 170, 60, 90, 90, 0, 50, -90, 90, -170, 60),
                     cloth, Full);
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Fill(Form.Blob(s * 40, -10, s * 90, -34, s * 140, -14, s * 90, 26), Palette.Ink);
                 Feather(120, -60, 40, g.Gem);
                 Feather(140, -50, 66, Palette.Linen);
@@ -361,7 +361,7 @@ internal static class Headgear
                 ink.Gem(0, 80, 28, g.Gem);
                 break;
             case 8: // antlers
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                 {
                     ink.Horn(Form.Line(s * 70, -60, s * 110, -150, s * 90, -240), 18, g.Tier >= 6 ? g.Fitting : Palette.Bone, 2);
                     ink.Horn(Form.Line(s * 100, -140, s * 170, -160, s * 200, -216), 13, g.Tier >= 6 ? g.Fitting : Palette.Bone, 0);

@@ -116,17 +116,14 @@ internal static class Sundries
         ink.Paint(Form.Box(-40, top - 82, 40, top - 16, 12), Palette.Leather, Part);
     }
 
-    private static Form HeartForm(float r) => Form.Blob(0, r, 0, r, -r * 0.98f, r * 0.04f, -r * 0.92f, -r * 0.7f, -r * 0.36f, -r * 0.86f,
-        0, -r * 0.4f, 0, -r * 0.4f, r * 0.36f, -r * 0.86f, r * 0.92f, -r * 0.7f, r * 0.98f, r * 0.04f);
-
     private static void HeartFlask(Ink ink)
     {
         using var _ = ink.Posed(0, 46);
         ink.Paint(Form.Box(-34, -236, 34, -120, 10), Palette.Hex(0xA9C9C4), Part);
-        ink.Paint(HeartForm(186), Palette.Hex(0xA9C9C4), Full);
-        ink.Fill(HeartForm(162), Palette.Hex(0xC43A46));
+        ink.Paint(GameIcon.HeartForm(0, 0, 186), Palette.Hex(0xA9C9C4), Full);
+        ink.Fill(GameIcon.HeartForm(0, 0, 162), Palette.Hex(0xC43A46));
         ink.Fill(Form.Blob(-130, -60, -110, -110, -60, -120, -90, -80, -110, -20), Palette.Fade(Palette.Cream, 0.8f));
-        ink.Contour(HeartForm(186), 5.5f);
+        ink.Contour(GameIcon.HeartForm(0, 0, 186), 5.5f);
         ink.Paint(Form.Box(-46, -250, 46, -206, 10), Palette.Gold, Part);
         foreach (var (x, y, r) in new[] { (40f, 30f, 16f), (-10f, 80f, 12f), (70f, -30f, 10f) })
             ink.Fill(Form.Oval(x, y, r, r), Palette.Fade(Palette.Hex(0xF4A0A0), 0.8f));
@@ -136,10 +133,10 @@ internal static class Sundries
     {
         ink.Paint(Form.Blob(-130, -170, -130, -170, 130, -170, 130, -170, 122, 0, 136, 170, 136, 170, -136, 170, -136, 170, -122, 0),
             Palette.Parchment, Full);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Box(-176, s * 180 - 32, 176, s * 180 + 32, 30), Palette.ParchmentDark, Part);
-            foreach (int e in new[] { -1, 1 })
+            foreach (int e in Sides)
                 ink.Paint(Form.Oval(e * 186, s * 180, 22, 36), Palette.Walnut, Part);
         }
         using (ink.Posed(0, -34, type == 1 ? 45 : 0, 0.46f))
@@ -305,7 +302,7 @@ internal static class Sundries
         ink.Paint(Form.Oval(0, -170, 168, 40), Palette.Gold, Part);
         ink.Fill(Form.Oval(0, -170, 144, 25), Palette.Shade(Palette.Brass, 1));
         ink.Gem(0, -58, 36, Palette.Brick);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Gem(side * 96, -78, 20, Palette.Teal);
     }
 
@@ -319,7 +316,7 @@ internal static class Sundries
         ink.Paint(Form.Oval(0, -140, 84, 84), sack, Full);
         foreach (var (r, tone) in new[] { (62f, Palette.Brick), (42f, Palette.Linen), (22f, Palette.Brick) })
             ink.Paint(Form.Oval(0, 40, r, r), tone, Fine);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Stroke(Form.Line(s * 30 - 13, -166, s * 30 + 13, -140), 8, null, 0.9f, 0.9f);
             ink.Stroke(Form.Line(s * 30 + 13, -166, s * 30 - 13, -140), 8, null, 0.9f, 0.9f);

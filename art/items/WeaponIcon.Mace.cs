@@ -22,7 +22,7 @@ internal static partial class WeaponIcon
                     r * 0.9f, HeadY - r * 0.5f, r * 1.35f, HeadY - r * 0.66f, r * 1.35f, HeadY - r * 0.66f,
                     r * 1.35f, HeadY + r * 0.66f, r * 1.35f, HeadY + r * 0.66f, r * 0.9f, HeadY + r * 0.5f, -r * 0.9f, HeadY + r * 0.5f, -r * 1.35f,
                         HeadY + r * 0.66f, -r * 1.35f, HeadY + r * 0.66f), grade.Metal, finish);
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     ink.Paint(Form.Box(side * r * 0.86f - 9, HeadY - r * 0.6f, side * r * 0.86f + 9, HeadY + r * 0.6f, 4), grade.Fitting,
                         new(4, 8, 2.5f, 0));
                 ink.Paint(Form.Box(-r * 0.34f, HeadY - r * 0.7f, r * 0.34f, HeadY + r * 0.7f, 6), grade.Fitting, new(4.6f, 10, 3, 0));
@@ -83,7 +83,7 @@ internal static partial class WeaponIcon
         // Five fins round a core: the outer ones are seen from the flat side, the middle one from its edge.
         ink.Paint(Form.Box(-r * 0.4f, y - r * 0.9f, r * 0.4f, y + r * 0.95f, 8), grade.Fitting, new(4.6f, 12, 3, 0));
         foreach (var (reach, inner) in new[] { (1.12f, 0.3f), (0.56f, 0.12f) })
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 ink.Paint(Form.Blob(side * r * inner, y - r * 0.86f, side * r * inner, y - r * 0.86f,
                     side * r * reach * 0.7f, y - r * 0.8f, side * r * reach, y - r * 0.24f, side * r * reach, y - r * 0.24f,
                     side * r * reach * 0.62f, y + r * 0.36f, side * r * inner, y + r * 0.84f, side * r * inner, y + r * 0.84f),

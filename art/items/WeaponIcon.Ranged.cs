@@ -90,7 +90,7 @@ internal static partial class WeaponIcon
                 0, ProdY - 8, reach * 0.5f, ProdY - bend * 0.3f, reach * 0.92f, ProdY + bend + 4, reach * 1.04f, ProdY + bend - 22);
         ink.Paint(Form.Ribbon(prod, t => thick * (0.45f + 0.6f * MathF.Sin(t * MathF.PI))), grade.Tier >= 2 ? grade.Metal : wood, new(5, 12, 4, 0));
         if (grade.Tier >= 7)
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 for (int i = 0; i < 3; i++)
                     ink.Paint(Form.Blob(side * reach * (0.3f + i * 0.2f) - 11, ProdY - 8 + i * 10,
                         side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13, side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13,

@@ -102,14 +102,14 @@ internal static partial class WeaponIcon
                 Crystal(ink, 0, Y, 33 * grade.Bulk, 98, 0, stone);
                 break;
             case 4: // a horned skull
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     ink.Paint(Form.Ribbon(Form.Line(side * 26, Y - 8, side * 78, Y - 10, side * 98, Y - 62, side * 72, Y - 98),
                         t => 18 * (1 - t * 0.93f)),
                         grade.Tier >= 5 ? grade.Fitting : Palette.ParchmentDark, finish);
                 ink.Paint(Form.Blob(-46, Y - 18, 0, Y - 50, 46, Y - 18, 38, Y + 20, 22, Y + 36, 17, Y + 66, -17, Y + 66, -22, Y + 36, -38, Y + 20),
                     Palette.Bone,
                     new(5, 14, 3, 1));
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                 {
                     ink.Fill(Form.Blob(side * 10, Y + 10, side * 16, Y - 12, side * 34, Y - 8, side * 28, Y + 17), Palette.Ink);
                     if (grade.Tier >= 4)

@@ -50,7 +50,7 @@ internal sealed partial record Vault
     {
         var bow = Wing.Bow(GalleryHalf * 100, GalleryHigh * 100);
         float round = bow.Length / 100, rib = z - Bay;
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Walls(ink, (u, v) =>
             {
                 var point = bow.Along(Math.Clamp(0.5f + side * v / round, 0, 1)).Point;

@@ -41,10 +41,10 @@ internal sealed partial record Vault
             ink.Paint(Form.Blob(-100, 150, -100, 150, -84, 60, 0, 34, 84, 60, 100, 150, 100, 150), coat, Medium);
             ink.Paint(Form.Poly(-30, 44, 30, 44, 0, 110), Palette.Linen, Fine);
             ink.Paint(Form.Oval(0, -16, 56, 66, 0.2f), skin, Medium);
-            foreach (int eye in new[] { -1, 1 })
+            foreach (int eye in Sides)
                 ink.Eye(eye * 25, -28, 18, Palette.Teal, skin, side < 0 ? 0.2f : 0.78f, eye * -10, -side * 0.5f, 0.3f);
             ink.Paint(Form.Oval(side * -6, 2, 13, 17), skin.Toward(Palette.Rose, 0.3f), Fine);
-            foreach (int half in new[] { -1, 1 })
+            foreach (int half in Sides)
                 ink.Paint(Form.Blob(0, 18, half * 28, 14, half * 66, 32, half * 66, 32, half * 26, 38), Palette.Linen, Fine);
             if (side < 0)
                 ink.Paint(Form.Blob(-66, -64, -66, -64, -50, -112, 0, -124, 50, -112, 66, -64, 66, -64), coat.Darker(0.3f), Medium);

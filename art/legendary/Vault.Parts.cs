@@ -24,13 +24,11 @@ internal sealed partial record Vault
         Paving(ink, (u, v) => Eye.At(u - Half, 0, Back - v), new(2 * Half, Back - Near), (_, _) => Ground);
         Puddles(ink, Sill);
         Walls(ink, (u, v) => Eye.At(u - Half, High - v, Back), new(2 * Half, High - 0.1f), (_, _) => Wall);
-        foreach (int side in new[] { -1, 1 })
-        {
+        foreach (int side in Sides)
             Walls(ink, (u, v) => Eye.At(side * Half, High - v, Back - u), new(Back - Near, High - 0.1f), (_, _) => Palette.Shade(Wall, 0.5f));
-        }
         if (Wing == Wing.Carpenters)
             ink.Paint(Form.Box(380, 138, 2180, 200, 6), Timber.Darker(0.15f), Large);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Wing.Corner(ink, Eye.At(side * Half, 0, Back).X, Dressed, Timber, Stripes);
         light.Shadow(Form.Box(440, Sill - 30, 2120, Sill + 50), 0.4f, 26);
         for (int i = 0; i < 10; i++)

@@ -99,7 +99,7 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
     public Picture Hall => Scene((ink, light) =>
     {
         Shell(ink, light);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             Ornament(ink, light, 1280 + side * 570, side);
             Thing(ink, light, side + 1, 1280 + side * 590, 1010, 210);
@@ -143,7 +143,7 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
             Passage(ink, Opening(320, 740), new(0, -400), Glow);
             Arch(ink, 320, 740, 84, Dressed, stripes: Stripes);
         }
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Thing(ink, light, side + 1, 500 + side * 400, 940, 220);
         light.Lamp(500, 480, 760, Palette.Shade(Glow, 0.6f), 0.55f);
         light.Haze(500, 480, 420, Glow, 0.4f);

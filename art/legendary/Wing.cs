@@ -31,7 +31,7 @@ internal static class WingShapes
         }
         Finish sawn = new(thick / 14, thick / 5, thick / 18, 0);
         float brace = half * 0.44f, beam = thick * 1.2f;
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             using (ink.Posed(0, 0, 0, side, 1))
             {
                 ink.Paint(Form.Poly(half, brace - height, half, brace + thick * 0.7f - height, half - brace - thick * 0.7f, -height,
@@ -41,7 +41,7 @@ internal static class WingShapes
             }
         ink.Paint(Form.Box(-half - thick * 1.5f, -height - beam, half + thick * 1.5f, -height, thick * 0.08f), timber.Lighter(0.12f), sawn);
         ink.Stroke(Form.Line(-half, -height - beam * 0.6f, half * 0.2f, -height - beam * 0.66f), thick * 0.05f, timber.Dark);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Fill(Form.Oval(side * (half + thick * 0.5f), -height - beam / 2, thick * 0.15f, thick * 0.15f), Palette.Iron);
     }
 

@@ -13,7 +13,7 @@ internal static class FlyingBox
     {
         float beat = MathF.Sin(MathF.Tau * frame / Frames);
         using var _ = ink.Posed(300, 284 + 10 * beat, -4, 0.93f);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             using (ink.Posed(side * 130, -20, -side * 24 * beat, side, 1))
                 Wing(ink);

@@ -96,7 +96,7 @@ internal sealed record Season(SKColor Awning, Action<Ink> Trim)
             foreach (float k in new[] { -0.5f, 0, 0.5f })
                 ink.Stroke(Form.Line(x + k * r * 0.6f, -r * 1.6f, x + k * r * 1.2f, -r * 0.8f, x + k * r * 0.6f, -r * 0.06f), r * 0.06f,
                     Palette.Fade(Palette.Rust, 0.8f));
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Paint(Form.Poly(x + s * r * 0.14f, -r * 0.8f, x + s * r * 0.56f, -r * 0.84f, x + s * r * 0.36f, -r * 1.2f), Palette.Candle, Fine);
             ink.Paint(Form.Blob(x - r * 0.6f, -r * 0.6f, x - r * 0.6f, -r * 0.6f, x - r * 0.2f, -r * 0.46f, x, -r * 0.56f, x + r * 0.2f, -r * 0.46f,
                 x + r * 0.6f, -r * 0.62f, x + r * 0.6f, -r * 0.62f, x, -r * 0.16f), Palette.Candle, Fine);

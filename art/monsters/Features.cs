@@ -4,7 +4,6 @@ namespace VantorGames.Art.Monsters;
 internal static class Features
 {
     public static readonly Finish Mass = new(6, 28, 7, 0.5f), Detail = new(5, 12, 4, 0), Trim = new(4, 6, 2, 0);
-    public static readonly int[] Sides = [-1, 1];
 
     /// <summary>The shadow on the ground; until the scope ends, x = 0 is the middle of the body.</summary>
     public static Ink.Scope Standing(Ink ink, float halfWidth = 170)

@@ -65,7 +65,7 @@ internal static class Crests
     public static void Sprout(Ink ink)
     {
         ink.Limb(Palette.Leaf, 7, 6, 0, 0, 0, 2, -30, -2, -56);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             using (ink.Posed(0, -48, 0, side, 1))
                 ink.Paint(Form.Blob(0, 0, 0, 0, 22, -34, 66, -36, 66, -36, 44, 0), Palette.Hex(0x88C050), Fine);
     }
@@ -85,7 +85,7 @@ internal static class Crests
 
     public static void Spout(Ink ink)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             using (ink.Posed(30, -6, 0, side, 1))
                 ink.Paint(Form.Blob(0, 0, 0, 0, 6, -80, 46, -122, 88, -98, 72, -66, 40, -74), Palette.Hex(0xA8DCF4), Part);
     }

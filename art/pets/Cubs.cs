@@ -10,7 +10,6 @@ internal sealed partial class Cubs
 
     private static readonly Finish Body = new(6, 26, 6, 0), Part = new(5, 10, 3, 0), Fine = new(4, 5, 2, 0), Soft = new(0, 12, 0, 0);
     private static readonly SKColor Blush = Palette.Hex(0xE88A84), Horny = Palette.Hex(0xF0A83A);
-    private static readonly int[] Sides = [-1, 1];
 
     private readonly Ink _ink;
     private readonly Cub _cub;

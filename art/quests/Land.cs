@@ -224,7 +224,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
             for (int i = 2; i < 13; i++)
             {
                 SKPoint a = At(i / 13f);
-                foreach (int side in new[] { -1, 1 })
+                foreach (int side in Sides)
                     ink.AddStroke(Form.Line(a.X, a.Y, a.X + side * size * 0.2f * (1.1f - i / 13f), a.Y + size * 0.05f), size * 0.062f, 0.8f, 0.1f);
             }
             SKPoint b = At(0), c = At(0.5f), d = At(1);

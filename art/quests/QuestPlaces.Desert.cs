@@ -61,7 +61,7 @@ internal static partial class QuestPlaces
         ink.Paint(Form.Poly(-46, 0, -38, -130, 38, -130, 46, 0), Palette.Hex(0x3A2430), Fine);
         ink.Paint(Form.Poly(-88, -170, -108, -208, 108, -208, 88, -170), Palette.Teal, Medium);
         ink.Rivet(0, -189, 13, Palette.Gold);
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
         {
             ink.Fill(Form.Oval(side * 13, -74, 7, 4), Palette.Candle);
             for (int i = 0; i < 4; i++)

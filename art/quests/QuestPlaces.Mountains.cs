@@ -176,11 +176,11 @@ internal static partial class QuestPlaces
         for (int storey = 0; storey < 3; storey++)
         {
             float below = 150 - storey * 36, above = below - 36, foot = y - storey * 156;
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 BuildingParts.Beam(ink, x + side * below, foot, x - side * above, foot - 156, 8, Palette.Walnut);
             BuildingParts.Beam(ink, x - above - 26, foot - 156, x + above + 26, foot - 156, 11);
         }
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             BuildingParts.Beam(ink, x + side * 154, y + 6, x + side * 30, y - 520, 15);
         ink.Masonry(Features.Area(x - 190, y - 50, x + 190, y + 14), Palette.Stone, 2, 70, Fine);
     }
@@ -195,7 +195,7 @@ internal static partial class QuestPlaces
         ink.Metal(Form.Box(-140, -140, 140, -116, 5), Palette.Rust, Medium);
         for (int i = -3; i <= 3; i++)
             ink.Rivet(i * 38, -128, 5, Palette.Steel);
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             BuildingParts.Wheel(ink, side * 60, -14, 38, Palette.Steel);
     }
 

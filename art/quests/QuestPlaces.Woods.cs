@@ -20,7 +20,7 @@ internal static partial class QuestPlaces
         foreach (var (x, y, r) in new[] { (660f, 600f, 13f), (2000f, 560f, 15f), (1090f, 660f, 10f) })
         {
             ink.Paint(Form.Oval(x, y, r * 2.8f, r * 3.6f), Palette.InkNight, Medium);
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 ink.Eye(x + side * r * 1.2f, y, r, Palette.Candle, Palette.InkNight, 0.2f);
             light.Lamp(x, y, 130, Palette.Candle, 0.7f);
         }
@@ -208,7 +208,7 @@ internal static partial class QuestPlaces
         })
         {
             ink.Board(new(new(x - 190 * s, y), new(x + 190 * s, y), new(x + 170 * s, y + 26), new(x - 170 * s, y + 26)), Palette.Oak, Large, 2);
-            foreach (int k in new[] { -1, 1 })
+            foreach (int k in Sides)
                 ink.Paint(Form.Ribbon(Form.Line(x + k * 150 * s, y + 26, x + k * 50 * s, y + 130), _ => 10), Palette.Oak, Medium);
             House.Paint(ink, x, y, new(150 * s, 92 * s, Palette.Hex(0xD2B07C), Palette.Hex(roof))
             {

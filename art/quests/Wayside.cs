@@ -49,7 +49,7 @@ internal static class Wayside
         ink.Spots(spoil, 16, 8, Palette.Walnut);
         ink.Paint(Form.Poly(-200, -30, 110, -30, 190, 60, -170, 60).Wobble(2, 4, 40), Palette.Walnut, Large);
         ink.Fill(Form.Poly(-170, 4, 136, 4, 184, 57, -160, 57), Palette.InkNight);
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             ink.Eye(side * 22, 32, 16, Palette.Candle, Palette.InkNight, 0.3f);
     }
 

@@ -67,7 +67,7 @@ internal static class CityWall
     private static void Rack(Ink ink, float x, float foot)
     {
         ink.CastShadow(x, foot, 150, 16, 0.5f);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Paint(Form.Box(x + side * 118 - 12, foot - 230, x + side * 118 + 12, foot, 3), Palette.Walnut, Medium);
         foreach (float top in (float[])[foot - 196, foot - 40])
             ink.Board(new(new(x - 146, top), new(x + 146, top), new(x + 146, top + 30), new(x - 146, top + 30)), Palette.Oak, Large, 2);
@@ -76,7 +76,7 @@ internal static class CityWall
     private static void Table(Ink ink, float x, float foot)
     {
         ink.CastShadow(x, foot, 130, 16, 0.5f);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Paint(Form.Box(x + side * 84 - 11, foot - 110, x + side * 84 + 11, foot, 3), Palette.Walnut, Medium);
         ink.Board(new(new(x - 106, foot - 140), new(x + 106, foot - 140), new(x + 122, foot - 104), new(x - 122, foot - 104)), Palette.Oak, Large,
             3);
@@ -104,7 +104,7 @@ internal static class CityWall
     private static void Brazier(Ink ink, float x, float y, float size)
     {
         ink.CastShadow(x, y, size * 0.7f, size * 0.12f, 0.5f);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Ribbon(Form.Line(x + s * size * 0.14f, y - size * 0.6f, x + s * size * 0.46f, y), _ => size * 0.045f),
                 Palette.Iron, Medium);
         ink.Flames(x, y - size * 0.72f, size * 0.9f, size * 1.15f);

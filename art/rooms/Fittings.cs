@@ -105,7 +105,7 @@ internal static partial class Fittings
     {
         ink.CastShadow(x, y, size * 0.3f, size * 0.06f, 0.6f);
         ink.Paint(Form.Box(x - size * 0.03f, y - size * 0.5f, x + size * 0.03f, y, 4), Palette.Oak, Medium);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Ribbon(Form.Line(x, y - size * 0.12f, x + side * size * 0.22f, y), _ => size * 0.025f), Palette.Oak, Medium);
         Item(ink, $"itm3_{shape}_{tier}_{hero}", x, y - size * 0.6f, size * 0.74f);
         Item(ink, $"itm6_{shape}_{tier}_{hero}", x, y - size * 1.04f, size * 0.46f);
@@ -141,7 +141,7 @@ internal static partial class Fittings
     {
         float w = width / 2, h = width * 0.72f, top = y - h;
         ink.CastShadow(x, y, w * 1.1f, w * 0.2f, 0.6f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Ribbon(Form.Line(x + side * w * 0.5f, y - h * 0.2f, x + side * w * 0.66f, y + w * 0.1f), _ => w * 0.09f),
                 Palette.Soot, Medium);
         ink.Paint(Form.Blob(x - w * 0.86f, top, x - w * 0.86f, top, x - w * 1.08f, y - h * 0.42f, x - w * 0.6f, y - h * 0.04f, x, y,
@@ -151,7 +151,7 @@ internal static partial class Fittings
             Palette.Fade(Palette.Cream, 0.4f));
         ink.Paint(Form.Oval(x, top, w * 0.98f, w * 0.22f), Palette.Hex(0x5E5A62), Large);
         Brew(ink, x, top, w * 0.84f, brew, 0);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             var ring = Form.Oval(x + side * w * 1.02f, top + h * 0.3f, w * 0.1f, w * 0.14f);
             ink.Hoop(ring, 20, 11, Palette.Hex(0x8A868E));
@@ -253,7 +253,7 @@ internal static partial class Fittings
             case 3:
                 ink.Paint(Form.Blob(x - w * 0.5f, my, x, my - size * 0.2f, x + w * 0.5f, my, x + w * 0.2f, my + size * 0.16f,
                     x - w * 0.2f, my + size * 0.16f), Palette.Bone, Fine);
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Fill(Form.Oval(x + s * w * 0.22f, my, w * 0.15f, w * 0.18f), Palette.Ink);
                 break;
             default:

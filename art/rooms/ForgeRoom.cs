@@ -29,7 +29,7 @@ internal static class ForgeRoom
         ink.Masonry(new(new(x - w, table), new(x + w, table), new(x + w, foot), new(x - w, foot)), stone, 3, 120, Medium);
         ink.Board(new(new(x - w - 14, table - 16), new(x + w + 14, table - 16), new(x + w + 20, table + 22), new(x - w - 20, table + 22)),
             stone.Lighter(0.2f), Large, 2);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Masonry(new(new(x + side * w * 0.92f - 34, table - 216), new(x + side * w * 0.92f + 34, table - 216),
                 new(x + side * w * 0.92f + 34, table - 10), new(x + side * w * 0.92f - 34, table - 10)), stone, 3, 70, Fine);
     }
@@ -103,7 +103,7 @@ internal static class ForgeRoom
                     ink.Metal(Form.Box(x - 30, 500, x + 30, 540, 6), Palette.Iron, Medium);
                 }
                 else
-                    foreach (int side in new[] { -1, 1 })
+                    foreach (int side in Sides)
                         ink.Paint(Form.Ribbon(Form.Line(x - side * 10, 346, x + side * 14, 470, x - side * 16, 560), _ => 5), Palette.Steel, Fine);
             }
             foreach (var (x, y, name, size, turn) in new[]

@@ -24,7 +24,7 @@ internal static class FrameSeller
     {
         using var bust = HeroPortrait.WideBust(Look, 430, Guests.Hat(3, 4, 5, 3));
         ink.Canvas.DrawImage(bust, -66, -84, new SKSamplingOptions(SKFilterMode.Linear));
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Fist(256 + s * 205, 420, 40, Palette.Hex(0xE0AC84), s * 20);
         ink.Paint(Form.Box(30, 436, 482, 500, 6), Palette.Gold, new(5, 14, 5, 0)); // the lower edge of a very large frame
         for (int i = 0; i < 9; i++)

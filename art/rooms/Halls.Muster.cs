@@ -52,7 +52,7 @@ internal static partial class Halls
         ink.Paint(Plaque(x, y, 96), Palette.Hex(0x8A5530), Large);
         ink.Paint(Plaque(x, y - 2, 78), Palette.Mix(cloth.Base, Palette.Linen, 0.45f), Fine);
         Item(ink, weapon, x, y - 4, 176);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Oval(x + side * 82, y - 84, 7, 7), Palette.Brass, Fine);
 
         static Form Plaque(float x, float y, float r) =>

@@ -41,19 +41,19 @@ internal static partial class Halls
             ink.Paint(Form.Blob(1150, 180, 1150, 180, 1410, 180, 1410, 180, 1410, 380, 1280, 500, 1150, 380), cloth, Large); // the arms of the house
             ink.Contour(Form.Blob(1174, 204, 1174, 204, 1386, 204, 1386, 204, 1386, 370, 1280, 470, 1174, 370), 8, Palette.Gold);
             GameIcon.On(ink, Sign.Guild, 1280, 318, 170);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 Item(ink, s < 0 ? "itm1_7_4_1" : "itm1_22_4_1", 1280 + s * 230, 330, 260, s * 24);
             foreach (float x in new[] { 280f, 520f, 2040f, 2280f })
                 Banner(ink, x, 270, 150, 430, cloth, x < 1280 ? Sign.Attack : Sign.Defend);
             // The long table, for plans and for those asleep under them.
             foreach (float x in new[] { 330f, 700f, 1860f, 2230f })
                 Props.Stool(ink, x, 1150, 150, Palette.Hex(0x8A5530));
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 float x = 1280 + s * 770;
                 ink.Board(new(new(x - 320, 1010), new(x + 320, 1010), new(x + 350, 1070), new(x - 350, 1070)), Palette.Hex(0xA06A3C), Large, 5);
                 ink.Board(new(new(x - 350, 1070), new(x + 350, 1070), new(x + 350, 1100), new(x - 350, 1100)), Palette.Hex(0x8A5530), Large, 3);
-                foreach (int k in new[] { -1, 1 })
+                foreach (int k in Sides)
                     ink.Paint(Form.Box(x + k * 290 - 22, 1100, x + k * 290 + 22, 1240, 4), Palette.Hex(0x7A4A2C), Large);
                 Props.Mug(ink, x - 180, 1056, 84, Palette.Pine);
                 Props.Candle(ink, x + 60, 1046, 96);
@@ -102,7 +102,7 @@ internal static partial class Halls
             foreach (float x in new[] { 110f, 670f, 1890f, 2450f })
                 Column(ink, x, 985, 810);
             ink.Paint(Form.Poly(1160, 975, 1400, 975, 1640, 1470, 920, 1470), Palette.Wine, Large);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Stroke(Form.Line(1280 + s * 104, 975, 1280 + s * 320, 1470), 14, Palette.Gold, 1, 1);
             ink.Paint(Form.Box(1180, 860, 1380, 975, 5), Palette.Hex(0xD2C2A8), Large);
             GameIcon.On(ink, Sign.HallOfFame, 1280, 738, 320);

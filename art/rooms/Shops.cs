@@ -119,7 +119,7 @@ internal static class Shops
         ink.Paint(Form.Blob(2390, 590, 2460, 620, 2466, 690, 2430, 760, 2390, 784, 2350, 760, 2314, 690, 2320, 620), Palette.Hex(0xB4683C), Large);
         ink.Paint(Form.Poly(2368, 596, 2412, 596, 2390, 640), Palette.Teal, Fine);
         ink.Paint(Form.Poly(2390, 664, 2405, 710, 2375, 710), Palette.Ochre, Fine);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Ribbon(Form.Line(2390 + side * 46, 612, 2390 + side * 72, 600, 2390 + side * 76, 576), t => 13 - 11 * t),
                 Palette.Bone, Fine);
@@ -286,7 +286,7 @@ internal static class Shops
     {
         using var _ = ink.Posed(x, y + 2, 0, 0.76f);
         ink.Paint(Form.Blob(-50, 0, -50, 0, -40, -46, 0, -74, 40, -46, 50, 0, 50, 0), colour, Medium);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Eye(side * 17, -36, 12, Palette.Ink, colour, new[] { 0.5f, 1, 0.5f, 0 }[frame]);
     })
     { Frames = 4 };
@@ -296,7 +296,7 @@ internal static class Shops
     {
         using var _ = ink.Posed(-342, -182, 0, 0.9f);
         ink.Paint(Form.Poly(1950, 722, 1980, 690, 2140, 690, 2170, 722), Palette.Wine, Medium);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(2060, 716, 2060, 716, 2060 + side * 50, 700, 2060 + side * 98, 712, 2060 + side * 98, 712, 2060 + side * 80, 688,
                 2060 + side * 80, 688, 2060 + side * 40, 680, 2060, 694, 2060, 694), Palette.Cream, Fine);
         float a = (frame + 0.5f) / 6 * MathF.PI, x = 2060 + 92 * MathF.Cos(a), y = 700 - 96 * MathF.Sin(a);
@@ -310,7 +310,7 @@ internal static class Shops
         Tone fur = Palette.Hex(0x8A7494);
         ink.Stroke(Form.Line(1640, 170, 1640, 196), 6, null, 1, 1);
         ink.Paint(Form.Blob(1640, 190, 1674, 220, 1670, 290, 1640, 320, 1610, 290, 1606, 220), fur, Medium);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Blob(1640 + side * 6, 204, 1640 + side * 50, 214, 1640 + side * 56, 290, 1640 + side * 56, 290, 1640 + side * 30, 276,
                 1640 + side * 12, 296), fur.Darker(0.4f), Fine);

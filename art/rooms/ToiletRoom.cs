@@ -43,7 +43,7 @@ internal static class ToiletRoom
                 foreach (var (x, y) in new[] { (2060f, 930f), (2130f, 880f), (1580f, 760f) })
                 {
                     ink.Fill(Form.Oval(x, y, 6, 5), Palette.Ink);
-                    foreach (int s in new[] { -1, 1 })
+                    foreach (int s in Sides)
                         ink.Fill(Form.Oval(x + s * 7, y - 5, 7, 4), Palette.Fade(Palette.Cream, 0.7f));
                 }
                 for (int i = 0; i < 4; i++)
@@ -115,7 +115,7 @@ internal static class ToiletRoom
             ink.Paint(Form.Oval(x + aside, y - 72, 34, 11), Palette.Cream, Fine);
             ink.Fill(Form.Oval(x + aside, y - 72, 12, 4), Palette.Walnut);
         }
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Paint(Form.Box(x + side * 76 - 9, y, x + side * 76 + 9, y + 104, 4), Palette.Walnut, Medium);
         ink.Paint(Form.Box(x - 76, y + 72, x + 76, y + 86, 4), Palette.Brass, Fine);
         ink.Paint(Form.Box(x - 100, y, x + 100, y + 22, 4), Palette.Oak, Large);

@@ -40,15 +40,13 @@ internal static class WheelTent
                 ink.Paint(Form.Oval(x, y, 19, 24), i % 3 == 0 ? Palette.Candle : i % 3 == 1 ? Palette.Hex(0xFF9A6A) : Palette.Hex(0x9ADCD0), Fine);
             }
             // The frame of the wheel, then a table with what he calls the future.
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Paint(Form.Ribbon(Form.Line(WheelX + s * 60, WheelY - 60, WheelX + s * 380, 1230), _ => 34), Palette.Walnut, Large);
             ink.Board(new(new(WheelX - 440, 1190), new(WheelX + 440, 1190), new(WheelX + 470, 1250), new(WheelX - 470, 1250)),
                 Palette.Walnut, Large, 4);
             Rug(ink, 1500, 1290, 900, Palette.Plum);
             foreach (var (x, s) in new[] { (250f, 260f), (2400f, 240f) })
-            {
                 Chest(ink, x, 1150, s, x > 1000);
-            }
             Halls.Sack(ink, 420, 1130, 180);
         }, light =>
         {
@@ -141,7 +139,7 @@ internal static class WheelTent
     private static void Bird(Ink ink, float x, float y)
     {
         ink.Paint(Form.Blob(x, y - 130, x + 56, y - 110, x + 60, y - 40, x, y - 6, x - 60, y - 40, x - 56, y - 110), Palette.Hex(0x5E8AB0), Large);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Blob(x + s * 50, y - 100, x + s * 82, y - 66, x + s * 60, y - 24, x + s * 46, y - 40), Palette.Hex(0x44658A), Medium);
             ink.Eye(x + s * 23, y - 92, 21, Palette.Ochre, Palette.Hex(0x5E8AB0), 0.25f, s * -10, 0, 0.3f);

@@ -10,7 +10,7 @@ internal static partial class House
         w = MathF.Max(w, 15);
         h = MathF.Max(h, 20);
         if (look.Shutters is { } shutters)
-            foreach (int k in new[] { -1, 1 })
+            foreach (int k in Sides)
             {
                 ink.Paint(Form.Box(x + k * w * 0.82f - w * 0.27f, y - h * 0.52f, x + k * w * 0.82f + w * 0.27f, y + h * 0.52f, 2),
                     Far(shutters, look.Haze), Fine);

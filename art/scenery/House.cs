@@ -66,7 +66,7 @@ internal static partial class House
                 ink.Fill(Form.Box(-half + 3, low - 3, half - 3, low + 9), Palette.Fade(Palette.Ink, 0.35f));
             Timber(ink, look, half, low, high, beam, i);
             if (i > 0 || look.Width > 150)
-                foreach (int k in new[] { -1, 1 })
+                foreach (int k in Sides)
                     Window(ink, k * half * 0.56f, (low + high) / 2, half * 0.3f, MathF.Min(60, step * 0.54f), look, beam);
         }
         if (g > 60)
@@ -110,7 +110,7 @@ internal static partial class House
             return;
         float b = MathF.Max(7, half * 0.075f);
         void Slant(float x0, float y0, float x1, float y1) => ink.Paint(Form.Ribbon(Form.Line(x0, y0, x1, y1), _ => b * 0.46f), beam, Fine);
-        foreach (int k in new[] { -1, 1 })
+        foreach (int k in Sides)
         {
             float inner = k * half * 0.28f, outer = k * (half - b * 0.6f);
             switch (look.Beams)
@@ -136,7 +136,7 @@ internal static partial class House
             return;
         float g = look.Width * look.Gable;
         ink.Paint(Form.Box(-b * 0.5f, high - g + b * 2, b * 0.5f, high, 1), beam, Fine);
-        foreach (int k in new[] { -1, 1 })
+        foreach (int k in Sides)
             Slant(k * half * 0.78f, high - 2, k * half * 0.34f, high - g * 0.52f);
     }
 
@@ -152,7 +152,7 @@ internal static partial class House
             SnowOn(ink, plane);
         for (int i = 0; i < look.Dormers; i++)
             Dormer(ink, plane.At((i + 0.62f) / (look.Dormers + 0.3f), 0.62f), w * 0.2f + 8, look, roof);
-        foreach (int k in new[] { -1, 1 })
+        foreach (int k in Sides)
         {
             var board = Form.Ribbon(Form.Line(0, -h - g - 8, k * (w + over) * 0.5f, -h - g * 0.46f, k * (w + over), -h + over * slope,
                 k * (w + over + 12), -h + over * slope - 4), t => 9 + w * 0.05f);
@@ -170,7 +170,7 @@ internal static partial class House
         using var _ = ink.Posed(at.X, at.Y);
         ink.Paint(Form.Poly(-w, w * 0.9f, w, w * 0.9f, w, -w * 0.3f, 0, -w * 1.3f, -w, -w * 0.3f), Far(look.Wall, look.Haze), Medium);
         Window(ink, 0, w * 0.14f, w * 0.9f, w, look with { Shutters = null }, Palette.Hex(0x6E4529));
-        foreach (int k in new[] { -1, 1 })
+        foreach (int k in Sides)
             ink.Paint(Form.Ribbon(Form.Line(0, -w * 1.4f, k * w * 1.34f, -w * 0.1f), _ => 7.5f), look.Snow ? Snowy : roof, Fine);
     }
 }

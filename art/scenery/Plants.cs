@@ -38,7 +38,7 @@ internal static class Plants
             for (int i = 0; i < 6; i++)
                 ink.Stroke(Form.Line(x - size * 0.03f, y - size * (0.08f + i * 0.08f), x + size * 0.012f, y - size * (0.085f + i * 0.08f)),
                     size * 0.013f, Palette.Soot, 0.9f, 0.2f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Ribbon(Form.Line(x, y - size * 0.36f, x + side * size * 0.1f, y - size * 0.5f, x + side * size * 0.2f, y - size * 0.62f),
                 t => size * 0.03f * (1 - t * 0.6f)), bark, line);
         int clumps = birch ? 7 : 6;
@@ -78,7 +78,7 @@ internal static class Plants
     {
         var wood = new List<Form>();
         float half = size * 0.062f;
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             wood.Add(Form.Ribbon(Form.Line(x, y - half * 2, x + side * half, y - half * 0.5f, x + side * half * 2.8f, y + 3),
                 t => half * (0.8f - 0.7f * t)));
         Grow(new(x, y), ink.Dice.Around(0, 0.14f), size * 0.4f, half, 0);
@@ -96,7 +96,7 @@ internal static class Plants
                 (from.Y + to.Y) / 2 + sin * crook, to.X, to.Y), t => width * (1 - taper * t)));
             if (fork == 3)
                 return;
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 Grow(to, angle * 0.8f + side * ink.Dice.Range(0.3f, 0.8f), length * ink.Dice.Range(0.52f, 0.76f), width * 0.56f, fork + 1);
         }
     }

@@ -31,7 +31,7 @@ internal static class Props
         var brass = Line(width * 0.6f);
         float joint = y - w * 0.66f;
         ink.Paint(Form.Box(x - w * 0.05f, joint - w * 0.34f, x + w * 0.05f, joint, 2), Palette.Brass, brass);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Oval(x + side * w * 0.13f, joint - w * 0.34f, w * 0.13f, w * 0.08f), Palette.Brass, brass);
         ink.Paint(Form.Oval(x, joint, w * 0.19f, w * 0.19f), Palette.Brass, brass);
         float mouth = joint + w * 0.34f;

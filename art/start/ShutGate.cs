@@ -40,7 +40,7 @@ internal static class ShutGate
     {
         float middle = width / 2f;
         if (hasClockwork)
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
             {
                 Cog(ink, middle + side * (middle - 50), 128, 36, Palette.Bronze);
                 Cog(ink, middle + side * (middle - 74), 64, 52, Palette.Brass);
@@ -87,7 +87,7 @@ internal static class ShutGate
         Wall(ink, -20, 2580, 680, Stone.Darker(0.25f), 6);
         Wall(ink, Middle - 560, Middle + 560, 190, Stone, 12);
         Ground(ink);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             House.Tower(ink, Middle + side * 690, Foot + 14, 300, 820, Stone, Palette.Hex(0x9A4A44), side * 0.12f, lit: true);
         Door(ink);
         foreach (var lantern in Lanterns)
@@ -164,7 +164,7 @@ internal static class ShutGate
             using (ink.Posed(Middle + cos * (DoorHalf + 30), spring + sin * (spring - DoorTop + 26), i * 15 - 90))
                 ink.Paint(Form.Box(-50, -40, 50, 40, 10).Wobble(i, 3, 24), Stone.Lighter(0.25f + i % 2 * 0.2f), Large);
         }
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             for (int i = 0; i < 5; i++)
             {
                 float x = Middle + side * (DoorHalf + 30), y = spring + 50 + i * 90;

@@ -56,14 +56,14 @@ internal static class EggHunt
     {
         using var _ = ink.Posed(x, y);
         Tone fur = Palette.Hex(0xC9A27A);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Blob(side * 12, -84, side * 18, -170, side * 44, -206, side * 58, -160, side * 40, -84), fur, Large);
             ink.Fill(Form.Blob(side * 24, -100, side * 28, -160, side * 42, -180, side * 46, -150, side * 34, -100),
                 Palette.Fade(Palette.Rose, 0.8f));
         }
         ink.Paint(Form.Oval(0, -50, 62, 54), fur, Large);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Eye(side * 25, -64, 18, Palette.Walnut, fur, 0.45f, side * -14);
     }
 }

@@ -39,7 +39,7 @@ internal static class SummerRest
                 ink.Paint(Form.Poly(-13, -70, 0, -98, 13, -70), Palette.Ochre, Fine);
         ink.Paint(Form.Oval(x, y, 62, 62), Palette.Candle, Large);
         ink.Stroke(Form.Line(x - 58, y - 14, x + 58, y - 14), 6, Palette.Ink, 1, 1);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(x + side * 6, y - 22, x + side * 6, y - 22, x + side * 46, y - 22, x + side * 46, y - 22, x + side * 38, y + 10,
                 x + side * 16, y + 10), Palette.Soot, Fine);
         ink.Stroke(Form.Line(x - 24, y + 26, x, y + 38, x + 26, y + 24), 6);

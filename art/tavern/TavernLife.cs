@@ -63,7 +63,7 @@ internal static class TavernLife
         Tone fur = Palette.Linen, dark = Palette.Hex(0xB08A62);
         Finish line = new(7, 20, 6, 0.4f), fine = new(5, 8, 3, 0);
         ink.Paint(Form.Blob(90, 530, 110, 420, 200, 370, 312, 370, 402, 420, 422, 530), fur, line);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Blob(256 + side * 60, 170, 256 + side * 60, 170, 256 + side * 150, 60, 256 + side * 150, 60, 256 + side * 166, 220,
                 256 + side * 166, 220), fur, line);
@@ -72,12 +72,12 @@ internal static class TavernLife
         ink.Paint(Form.Oval(256, 264, 168, 142).Tufts(4, 30, 8, round: true), fur, line);
         foreach (int i in new[] { -1, 0, 1 })
             ink.Stroke(Form.Line(256 + i * 34, 134, 256 + i * 26, 190), 16, dark.Base, 1, 0.2f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Eye(256 + side * 70, 250, 40, Palette.Fel, fur, 0.42f, side * 10, slit: true);
         ink.Paint(Form.Blob(236, 300, 276, 300, 256, 322), Palette.Rose, fine);
         ink.Stroke(Form.Line(256, 322, 250, 344, 216, 344), 7, null, 0.6f, 0.6f);
         ink.Stroke(Form.Line(256, 322, 262, 344, 300, 338), 7, null, 0.6f, 0.6f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
                 ink.Stroke(Form.Line(256 + side * 80, 316 + i * 14, 256 + side * 210, 300 + i * 26), 4, null, 1, 0.2f);
         ink.Paint(Form.Ribbon(Form.Line(150, 396, 256, 424, 362, 396), _ => 14), Palette.Wine, fine);

@@ -35,7 +35,7 @@ internal static partial class TavernRoom
         ink.Paint(Frame, oak, Medium);
         ink.Paint(Sill, oak.Lighter(0.3f), Large);
         OnSill(ink, look.Night);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             float x = side < 0 ? L - 12 : R + 12;
             ink.Drape(Curtain(side), look.Cloth, Form.Line(x + side * 30, T + 16, x + side * 40, T + 200, x + side * 48, B),

@@ -100,7 +100,7 @@ internal static partial class TavernRoom
         foreach (float x in new[] { Left + 0.15f, -1.25f, 1.35f, Right - 0.15f })
         {
             ink.Board(Eye.Facing(x - 0.16f, x + 0.16f, 0, Ceiling, Back - 0.1f).Turned, oak, Large, 4, 3, 1);
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
             {
                 if (MathF.Abs(x) > 4 && side == MathF.Sign(x))
                     continue;

@@ -35,7 +35,7 @@ internal static class Elements
                     using (ink.Posed(0, 0, i * 60))
                     {
                         ink.AddStroke(Form.Line(0, 0, 0, -48), 15, 1, 1);
-                        foreach (int side in new[] { -1, 1 })
+                        foreach (int side in Sides)
                             ink.AddStroke(Form.Line(0, -24, side * 14, -38), 12, 1, 1);
                     }
                 ink.FlushStrokes(Palette.Hex(0x3E6E9C));
@@ -43,7 +43,7 @@ internal static class Elements
                     using (ink.Posed(0, 0, i * 60))
                     {
                         ink.AddStroke(Form.Line(0, 0, 0, -45), 8, 1, 1);
-                        foreach (int side in new[] { -1, 1 })
+                        foreach (int side in Sides)
                             ink.AddStroke(Form.Line(0, -24, side * 12, -36), 6, 1, 1);
                     }
                 ink.FlushStrokes(Palette.Hex(0xC4ECFA));

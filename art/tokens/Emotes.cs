@@ -25,11 +25,11 @@ internal static class Emotes
         using var _ = ink.Posed(64, 66, 0, 0.9f);
         using var centre = ink.Posed(-64, -66);
         Tone skin = colour ?? Palette.Hex(0xF2BE48);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(64 + side * 40, 50, 64 + side * 40, 50, 64 + side * 63, 32, 64 + side * 63, 32, 64 + side * 58, 66,
                 64 + side * 42, 76), skin.Darker(0.2f), Medium);
         ink.Paint(Form.Oval(64, 68, 51, 50), skin, Large);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Eye(ink, eyes, 64 + side * 20, 58, side);
         Mouth(ink, lips);
         more?.Invoke(ink);
@@ -60,7 +60,7 @@ internal static class Emotes
                 ink.Stroke(Form.Line(x - 9, y + 5, x + 3, y - 7), 5, Palette.Fade(Palette.Cream, 0.7f));
                 break;
             case Eyes.Crosses:
-                foreach (int way in new[] { -1, 1 })
+                foreach (int way in Sides)
                     ink.Stroke(Form.Line(x - 9, y - 9 * way, x + 9, y + 9 * way), 7, null, 1, 1);
                 break;
             case Eyes.Sideways:
@@ -110,20 +110,20 @@ internal static class Emotes
     /// <summary>Lowered towards the nose in anger, raised in grief.</summary>
     private static void Brows(Ink ink, float fall)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Stroke(Form.Line(64 + side * 34, 42 - fall, 64 + side * 8, 42 + fall), 8, null, 1, 1);
     }
 
     private static void Tears(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(64 + side * 36, 58, 64 + side * 36, 58, 64 + side * 48, 80, 64 + side * 38, 92, 64 + side * 28, 80),
                 Palette.Hex(0x78C4E8), Tiny);
     }
 
     private static void Cheeks(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Fill(Form.Oval(64 + side * 34, 78, 12, 9), Palette.Fade(Palette.Brick, 0.6f));
     }
 

@@ -68,7 +68,7 @@ internal static class Medals
     private static void Paint(Ink ink, Deed deed, SKColor enamel, SKImage subject)
     {
         const float middle = 56;
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             using (ink.Posed(64, 0, 0, side, 1))
                 ink.Paint(Form.Poly(8, 84, 40, 76, 46, 124, 28, 112, 14, 126), enamel, Token.Large);
         var rim = Form.Oval(64, middle, 50, 50);

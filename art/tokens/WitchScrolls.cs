@@ -18,7 +18,7 @@ internal static class WitchScrolls
         foreach (float y in new[] { 18f, 110f })
         {
             ink.Paint(Form.Box(18, y - 8, 110, y + 8, 8), Palette.ParchmentDark, Medium);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Paint(Form.Oval(64 + s * 50, y, 6, 10), Palette.Plum, Tiny);
         }
         GameIcon.On(ink, Blessings[i], 65, 60, 54);

@@ -23,7 +23,7 @@ internal sealed record Devil(Tone Skin, Tone Coat, float Girth = 116)
         float hip = Girth * 0.4f;
         ink.Paint(Form.Ribbon(Form.Line(-50, -190, -Girth - 50, -120, -Girth - 120, -170, -Girth - 110, -250), t => 15 - 8 * t), Skin, Medium);
         ink.Paint(Form.Poly(-Girth - 146, -244, -Girth - 100, -316, -Girth - 78, -236), Skin.Darker(0.3f), Medium);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             using (ink.Posed(side * hip, 0, 0, side, 1))
             {
                 ink.Limb(Coat.Darker(0.5f), 26 + Girth * 0.1f, 22, 2, 0, -200, 22, -116, 6, -40);
@@ -45,14 +45,14 @@ internal sealed record Devil(Tone Skin, Tone Coat, float Girth = 116)
     public void Head(Ink ink, float degrees, Action face)
     {
         using var _ = ink.Posed(6, -530, degrees);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Horn(Form.Line(side * 70, -70, side * (70 + 52 * Horns), -70 - 34 * Horns, side * (70 + 46 * Horns), -70 - 100 * Horns),
                 22 * Horns, Palette.Bone);
             ink.Paint(Form.Blob(side * 94, -20, side * 190, -34, side * 190, -34, side * 146, 30, side * 96, 44), Skin.Darker(0.15f), Medium);
         }
         ink.Paint(Form.Blob(-108, -10, -76, -84, 0, -104, 78, -84, 110, -10, Jowl, 74, 16, 126, 10 - Jowl, 80), Skin, new(7, 22, 6, 0));
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             float x = 10 + side * 44;
             ink.Fill(Form.Oval(10 + side * (Jowl - 30), 42, 20, 13), Palette.Fade(Palette.Wine, 0.25f));

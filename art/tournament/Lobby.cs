@@ -20,7 +20,7 @@ internal static class Lobby
 
     private static void Things(Ink ink)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             Banner(ink, Middle + side * 520, 150, 170, 430, Palette.Wine, Sign.Tournament);
             Halls.Column(ink, Middle + side * 900, 985, 960, Palette.Hex(0x9A8C98));
@@ -31,7 +31,7 @@ internal static class Lobby
         using (ink.Posed(Middle - Lift.Width * CageScale / 2, Sill - Lift.Height * CageScale, 0, CageScale))
             OpenLift(ink);
         Luggage(ink, 330, 1080);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             Barrier(ink, side);
         using (ink.Posed(880, 1160, 0, 0.86f))
             Staff.LiftBoy(ink);
@@ -47,7 +47,7 @@ internal static class Lobby
                     Palette.Mix(Palette.Hex(0x4A1828), Palette.Ember, ring * 0.17f), Finish.Bare);
             for (int i = 0; i < 5; i++)
                 ink.Flames(190 + i * 142, 1170, 220, 300 + i * 67 % 130);
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 using (ink.Posed(side < 0 ? -170 : 738, 222))
                     Lift.Door(ink, side);
         }
@@ -89,7 +89,7 @@ internal static class Lobby
         foreach (var (half, top, bottom, tone) in new[] { (180f, -130f, 0f, Palette.Leather), (140, -230, -130, Palette.Teal) })
         {
             ink.Paint(Form.Box(x - half, y + top, x + half, y + bottom, 16), tone, Large);
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 ink.Paint(Form.Box(x + side * half * 0.6f - 12, y + top, x + side * half * 0.6f + 12, y + bottom), Palette.Bog, Fine);
             ink.Rivet(x, y + (top + bottom) / 2, 13, Palette.Brass);
         }

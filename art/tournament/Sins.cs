@@ -28,7 +28,7 @@ internal static class Sins
         for (int row = 0; row < 3; row++)
             for (int i = row - 3; i <= 3 - row; i += 2)
                 ink.Spark(1280 + i * 84, 450 + row * 120, 20, Palette.Wine);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             using (ink.Posed(1280, 0, 0, side, 1))
                 ink.Drape(Form.Blob(0, -20, 0, -20, 600, -20, 600, -20, 570, 600, 610, 990, 610, 990, 470, 990, 470, 990, 510, 600, 330, 250),
                     Palette.Wine, Form.Line(80, 0, 370, 240, 520, 600, 490, 980), Form.Line(580, 0, 570, 300, 560, 600, 590, 980), 6, Large);
@@ -55,11 +55,11 @@ internal static class Sins
         Vaulted(252, Palette.Hex(0x62485A), new Interior(null, Palette.Hex(0x6E4650), Palette.Hex(0x6A4A4C), Palette.Ember, Exit.Right), ink =>
     {
         Tone rock = Palette.Hex(0x9A4A40);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Horn(Form.Line(1280 + side * 250, 360, 1280 + side * 450, 290, 1280 + side * 480, 70), 66, Palette.Bone, 6);
         ink.Paint(Form.Blob(880, 985, 880, 985, 860, 620, 980, 340, 1280, 250, 1580, 340, 1700, 620, 1680, 985, 1680, 985).Wobble(2, 12, 80),
             rock, new(8, 46, 9, 0.6f));
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             using (ink.Posed(1280, 0, 0, side, 1))
             {
                 ink.Paint(Form.Blob(56, 560, 56, 560, 270, 460, 270, 460, 256, 580, 150, 612), Palette.Candle, Large);

@@ -49,7 +49,7 @@ internal static class Stall
         ink.Paint(Form.Blob(-76, 10, -76, 10, -62, -96, -62, -96, 62, -96, 62, -96, 80, 10, 80, 10), Palette.Linen, Large);
         GameIcon.On(ink, Sign.Friend, 0, -48, 54);
         ink.Paint(Form.Oval(0, -236, 122, 100).Tufts(3, 40, 14, round: true), hair, Large);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Horn(Form.Line(side * 66, -290, side * 116, -320, side * 112, -378), 22, Palette.Bone);
             ink.Paint(Form.Blob(side * 86, -236, side * 156, -268, side * 156, -268, side * 130, -206, side * 90, -186), skin.Darker(0.15f), Medium);
@@ -58,7 +58,7 @@ internal static class Stall
         ink.Paint(Form.Blob(-96, -230, -66, -294, 0, -308, 68, -294, 98, -230, 100, -160, 50, -112, -50, -112, -102, -160), skin, new(6, 20, 6, 0));
         ink.Paint(Form.Poly(-74, -288, -58, -356, 4, -338, 66, -366, 78, -296, 0, -280), Palette.Cream, Large);
         ink.Stroke(Form.Line(-70, -302, 0, -296, 76, -312), 10, Palette.Teal, 1, 1);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Fill(Form.Oval(side * 68, -180, 20, 14), Palette.Fade(Palette.Wine, 0.35f));
             ink.Eye(side * 40, -230, 25, Palette.Ochre, Palette.Witch, 0.36f, side * 6, 0.1f, 0.3f);

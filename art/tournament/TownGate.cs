@@ -22,7 +22,7 @@ internal static class TownGate
         ink.Paint(Form.Box(X - Half, Lintel, X + Half, Y), Palette.Hex(0x4A1C2A), Fine);
         for (int bar = -2; bar <= 2; bar++)
             ink.Paint(Form.Box(X + bar * 28 - 4, Lintel, X + bar * 28 + 4, Y), Iron, Finish.Bare);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             using (ink.Posed(X, 0, 0, side, 1))
             {
                 ink.Horn(Form.Line(34, Lintel - 44, 72, Lintel - 60, 76, Lintel - 104), 13, Palette.Bone, 3);

@@ -51,7 +51,7 @@ internal static class Buildings
             foreach (float gy in new[] { -150f, -6 })
                 ink.Paint(Form.Box(X + cx - 26, Y + gy - 8, X + cx + 26, Y + gy + 8, 3), marble.Lighter(0.3f), Fine);
         }
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Statue(ink, X + side * 212, Y + 10, side, marble, gold);
         ink.Paint(Form.Blob(X - 92, Y - 226, X - 92, Y - 226, X - 80, Y - 300, X, Y - 344, X + 80, Y - 300, X + 92, Y - 226, X + 92, Y - 226), gold,
             Large);
@@ -75,7 +75,7 @@ internal static class Buildings
         ink.Paint(Form.Box(x - 26, y, x + 26, y + 44, 3), marble, Fine);
         Carve(Form.Box(-14, 14, 14, 28, 2), gold);
         Carve(Form.Poly(-14, -72, 14, -72, 25, -8, -25, -8), marble.Darker(0.4f));
-        foreach (int leg in new[] { -1, 1 })
+        foreach (int leg in Sides)
             Carve(Form.Poly(leg * 1, -38, leg * 14, -38, leg * 15, -8, leg * 22, 0, leg * 5, 0), marble);
         Carve(Form.Poly(-18, -74, 18, -74, 12, -48, 17, -32, -17, -32, -12, -48), marble);
         Carve(Form.Ribbon(Form.Line(14, -68, 27, -62, 30, -80), _ => 6), marble);
@@ -247,7 +247,7 @@ internal static class Buildings
             ink.Stroke(Form.Line(X + i * 13, Y - 58 + i * i * 5, X + i * 13, Y + 16), 4, Palette.Iron, 1, 1);
         for (int i = 0; i < 2; i++)
             ink.Stroke(Form.Line(X - 36, Y - 30 + i * 26, X + 36, Y - 30 + i * 26), 4, Palette.Iron, 1, 1);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Drape(Form.Blob(X + side * 92 - 20, Y - 96, X + side * 92 - 20, Y - 96, X + side * 92 + 20, Y - 96, X + side * 92 + 20, Y - 96,
                 X + side * 92 + 18, Y + 6, X + side * 92 + 18, Y + 6, X + side * 92, Y - 10, X + side * 92 - 18, Y + 6, X + side * 92 - 18, Y + 6),
@@ -288,7 +288,7 @@ internal static class Buildings
         const float X = 392, Y = 1130;
         Tone wall = Palette.Hex(0x9C8C9A), hat = Palette.Hex(0x4E5A48), leg = Palette.Ochre;
         ink.CastShadow(X + 6, Y + 6, 120, 20, 0.5f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Ribbon(Form.Line(X + side * 38, Y - 96, X + side * 60, Y - 52, X + side * 44, Y - 8), _ => 9), leg, Fine);
             foreach (int toe in new[] { -1, 0, 1 })
@@ -349,7 +349,7 @@ internal static class Buildings
         // The door is open at the top, for conversation.
         ink.Paint(Form.Box(X - 58, Y - 128, X + 58, Y, 6), Palette.Hex(0x3A2620), Medium);
         ink.Board(new(new(X - 58, Y - 56), new(X + 58, Y - 56), new(X + 58, Y), new(X - 58, Y)), Palette.Hex(0x8A5632), Medium, 4);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Stroke(Form.Line(X - side * 50, Y - 52, X + side * 50, Y - 6), 9, Palette.Hex(0x6E4529), 1, 1);
         ink.Paint(Form.Box(X - 68, Y - 138, X + 68, Y - 122, 3), Palette.Hex(0x6E4529), Fine);
         Horse(ink, X + 4, Y - 66);
@@ -372,12 +372,12 @@ internal static class Buildings
         Tone coat = Palette.Hex(0xE6D6B8), mane = Palette.Hex(0x8A4A2C);
         ink.Paint(Form.Poly(0, -36, 30, -34, 46, 8, -4, 8), coat.Darker(0.25f), Fine);
         ink.Paint(Form.Poly(14, -46, 36, -42, 34, -32, 47, -24, 42, -16, 53, -4, 48, 8, 36, 6), mane, Fine);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(side * 8, -44, side * 14, -60, side * 25, -70, side * 25, -70, side * 27, -54, side * 20, -38), coat, Fine);
         ink.Paint(Form.Blob(0, -52, 20, -44, 24, -22, 16, 2, 14, 22, -16, 22, -17, 2, -24, -22, -20, -44), coat, Fine);
         ink.Paint(Form.Oval(-1, 19, 22, 16), Palette.Hex(0xD09C88), Fine);
         ink.Paint(Form.Ribbon(Form.Line(-18, 1, -1, -3, 17, 1), _ => 3), Palette.Brick, new(2.4f, 0, 0, 0));
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Eye(side * 12, -23, 8, Palette.Walnut, coat, 0.35f);
             ink.Fill(Form.Oval(side * 9 - 1, 15, 3, 4), Palette.Ink);

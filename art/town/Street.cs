@@ -30,7 +30,7 @@ internal static class Street
     private static void Frog(Ink ink, float x, float y)
     {
         ink.Paint(Form.Blob(x - 15, y, x - 12, y - 13, x, y - 17, x + 13, y - 12, x + 15, y), Palette.Leaf, Fine);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Oval(x + s * 7 - 2, y - 17, 5, 5), Palette.Cream, new(2.6f, 0, 0, 0));
             ink.Fill(Form.Oval(x + s * 7 - 3, y - 17, 2, 2.4f), Palette.Ink);
@@ -100,7 +100,7 @@ internal static class Street
         GameIcon.On(ink, Sign.Wheel, X - 40, Y - 118, 142);
         ink.Paint(Form.Blob(X + 62, Y - 60, X + 62, Y - 60, X + 62, Y - 130, X + 92, Y - 154, X + 122, Y - 130, X + 122, Y - 60, X + 122, Y - 60),
             Palette.Hex(0x5A3A56), Medium);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             // a curtain, always moving
             ink.Paint(Form.Blob(X + 92, Y - 148, X + 92 + s * 26, Y - 130, X + 92 + s * 28, Y - 62, X + 92 + s * 28, Y - 62, X + 92 + s * 16, Y - 62,
                 X + 92 + s * 16, Y - 62, X + 92 + s * 12, Y - 110), Palette.Plum, Fine);

@@ -95,7 +95,7 @@ internal static class Surroundings
             ink.Paint(Form.Box(x - 88 + i * 33, y - 98, x - 68 + i * 33, y - 74, 2), Palette.Hex(0xBFB2A2), Fine);
         ink.Paint(Form.Blob(x - 22, y + 14, x - 22, y + 14, x - 22, y - 30, x, y - 46, x + 22, y - 30, x + 22, y + 14, x + 22, y + 14),
             Palette.Hex(0x4A3024), Fine);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(x + 8 + side * 52, y - 66, x + 8 + side * 52, y - 66, x + 30 + side * 52, y - 66, x + 30 + side * 52, y - 66,
                 x + 30 + side * 52, y - 14, x + 19 + side * 52, y - 24, x + 8 + side * 52, y - 14), Palette.Wine, Fine);
     }
@@ -174,7 +174,7 @@ internal static class Surroundings
                 x - 60 + i * 34, y - 82), Palette.Bone, Fine);
         for (int i = 0; i < 4; i++)
             ink.Paint(Form.Poly(x - 66 + i * 42, y + 12, x - 36 + i * 42, y + 12, x - 50 + i * 42, y - 24), Palette.Bone, Fine);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Eye(x + 4 + side * 62, y - 186, 24, Palette.Ochre, rock, 0.36f, side * -14, 0, 0.2f, true);
         foreach (float tx in new[] { x - 168, x + 176 })
         {

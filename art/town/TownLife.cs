@@ -79,7 +79,7 @@ internal static class TownLife
     {
         const float X = 1930, Y = 1066;
         float flicker = MathF.Sin(frame * MathF.Tau / 8), lean = MathF.Sin(frame * MathF.Tau / 4);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Stroke(Form.Line(X + side * 6, Y - 30, X + side * 20, Y), 6, null, 1, 1);
         using (ink.Bent(p => new(p.X + lean * (Y - 40 - p.Y) * 0.08f, p.Y)))
             ink.Flames(X, Y - 38, 42, 50 + 6 * flicker);

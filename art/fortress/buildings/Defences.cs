@@ -58,7 +58,7 @@ internal static class Defences
             Roof(ink, -100, 100, -226, -300, 40, Palette.Brick);
         Wall(ink, -96, 110, 0, -210, stage);
         Battlements(ink, -96, 110, -210, stone);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             House.Tower(ink, side * 122, 8, 84, isGrand ? 262 : 226, stone, isGrand ? Palette.Brick : null, side * 0.08f, true);
         Portcullis(ink, stone);
         GameIcon.On(ink, Sign.Resistance, 0, -170, 50);
@@ -89,7 +89,7 @@ internal static class Defences
             Roof(ink, -104, 108, -140, -200, 62, Palette.Ochre);
             Wall(ink, -108, 116, 0, -128, stage);
             Battlements(ink, -108, 116, -128, stone);
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 ink.Paint(Form.Poly(side * 92, 2, side * 92, -90, side * 112, -80, side * 136, 2), stone.Darker(side * 0.2f + 0.2f), Medium);
         }
         VaultDoor(ink, stage == BuildStage.Grand ? Palette.Brass : Palette.Steel);

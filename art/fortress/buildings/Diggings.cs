@@ -50,7 +50,7 @@ internal static class Diggings
         ink.Glow(-16, -34, 40, Palette.Witch, 0.7f);
         if (stage == BuildStage.Timber)
         {
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 Beam(ink, -16 + side * 52, 4, -16 + side * 44, -100, 9);
             Beam(ink, -82, -98, 50, -106, 10);
             Pick(ink, 84, -44);
@@ -133,7 +133,7 @@ internal static class Diggings
         foreach (var (aside, colour) in new[] { (-22f, Palette.Arcane), (22f, Palette.Brick), (0f, Palette.Witch) })
             ink.Gem(x + aside, y - 52, 14, colour, 1.3f, aside);
         ink.Metal(Form.Poly(x - 42, y - 48, x + 42, y - 44, x + 32, y - 4, x - 32, y - 8), Palette.Rust, Medium);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Rivet(x + side * 20, y - 2 + side * 2, 11, Palette.Iron);
     }
 }

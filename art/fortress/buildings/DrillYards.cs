@@ -15,7 +15,7 @@ internal static class DrillYards
             Palisade(ink, -10, 190, -14, 70);
         if (stage == BuildStage.Timber)
         {
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
             {
                 Beam(ink, -66 + side * 52, -10, -66 - side * 40, floor, 4);
                 Beam(ink, -66 + side * 56, 4, -66 + side * 42, floor, 7);
@@ -85,7 +85,7 @@ internal static class DrillYards
     private static void Target(Ink ink, float x, float radius)
     {
         float y = -radius - 22;
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Beam(ink, x, y, x + side * radius * 0.8f, 10, 5);
         ink.Paint(Form.Oval(x, y, radius, radius).Tufts(3, 9, 3), Straw, Fine);
         for (int ring = 0; ring < 3; ring++)

@@ -24,7 +24,7 @@ internal static class Cavern
         Lake(ink, Shore, 2560, 1460);
         Ledge(ink, -60, 1050, 530, 190);
         Ledge(ink, 1510, 2620, 540, 190);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             Bridge(ink, 1280 + side * 400, 868);
         Ledge(ink, -60, 800, 880, 200);
         Ledge(ink, 1760, 2620, 880, 200);
@@ -119,7 +119,7 @@ internal static class Cavern
     {
         float slope = MathF.Sign(x - 1280) * 24;
         ink.Stroke(Form.Line(x - 110, y - 88 - slope, x, y - 50, x + 110, y - 88 + slope), 7, Palette.ParchmentDark, 1, 1);
-        foreach (int end in (int[])[-1, 1])
+        foreach (int end in Sides)
             ink.Paint(Form.Box(x + end * 110 - 7, y - 100 + end * slope, x + end * 110 + 7, y - 10 + end * slope, 3), Palette.Walnut, Fine);
         for (int plank = -4; plank <= 4; plank++)
         {

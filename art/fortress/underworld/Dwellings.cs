@@ -53,7 +53,7 @@ internal static class Dwellings
             using var _ = ink.Posed(floor % 2 * 14 + 6, -12 - floor * storey, floor % 2 * 3 - 1.5f);
             Block(ink, -108, 112, 0, -storey + 10, floor % 2 == 0 ? PitParts.Wall : Palette.Hex(0x8C94A0), 52);
             ink.Paint(Form.Poly(128, -32, 128, -66, 150, -75, 150, -41), Palette.Ember, Finish.Flat);
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 Window(ink, side * 52, floor, isLeft: side < 0, level);
             Box(ink, -118, 120, -storey + 12, -storey, Iron, 54);
         }
@@ -145,7 +145,7 @@ internal static class Dwellings
         float top = level >= 10 ? -206 : -116;
         Block(ink, -212, -96, -24, top, Rock, 30);
         Opening(ink, -160, -24, 36, 70, Palette.Teal);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Eye(-156 + side * 11, -58, 8, Palette.Brick, Guards.TrollSkin);
         if (level >= 10)
             Opening(ink, -158, -132, 18, 46, Palette.Candle);

@@ -12,7 +12,7 @@ internal static partial class Guards
         Tone braid = rank >= 4 ? Palette.Gold : Palette.Steel;
         ink.CastShadow(266, 470, 170, 22, 0.55f);
         if (rank >= 5)
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 using (ink.Posed(270 + side * 70, 220, side * -6, side, 1))
                     ink.Wing(Palette.Wine, 86 + rank * 5);
         ink.Paint(Form.Ribbon(Form.Line(360, 420, 440, 440, 474, 400, 462, 360), t => 11 - t * 6), skin.Darker(0.3f), Part);
@@ -135,7 +135,7 @@ internal static partial class Guards
     private static void KeeperHead(Ink ink, Beast b, Tone skin, Tone coat, Tone braid)
     {
         int rank = b.Variant;
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Horn(Form.Line(258 + side * 56, 112, 258 + side * (90 + rank * 2.4f), 98, 258 + side * (90 + rank * 1.6f), 68 - rank * 3.6f),
                 15 + rank * 0.6f, Palette.Bone);

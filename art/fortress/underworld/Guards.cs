@@ -64,7 +64,7 @@ internal static partial class Guards
 
     private static void GoblinHead(Ink ink, Beast b, Tone skin)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             using var _ = ink.Posed(256 + side * 82, 190, 0, side, 1);
             ink.Paint(Form.Blob(0, -30, 60, -48, 116, -22, 142, 52, 142, 52, 92, 20, 46, 34, 0, 24), skin.Darker(side < 0 ? 0.25f : 0), Part);
@@ -80,7 +80,7 @@ internal static partial class Guards
         if (b.Variant >= 5)
         {
             if (b.Variant >= 10)
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                     ink.Horn(Form.Line(258 + side * 70, 116, 258 + side * 122, 88, 258 + side * 118, 30), 20, Palette.Bone);
             // A colander.
             ink.Metal(Form.Blob(166, 146, 166, 146, 186, 96, 258, 72, 330, 94, 352, 146, 352, 146, 258, 134), Palette.Steel, Part);
@@ -123,7 +123,7 @@ internal static partial class Guards
         if (rank == 8)
         {
             BuildingParts.Beam(ink, -60, 0, 60, 0, 7, Palette.Steel);
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 ink.Paint(Form.Oval(side * 62, 0, 28, 34), Palette.Slate, Part);
         }
         else if (rank == 9)

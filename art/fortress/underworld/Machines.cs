@@ -13,7 +13,7 @@ internal static class Machines
         if (level >= 10)
             Mint(ink, level);
         float top = -190 - level * 11, x = level >= 10 ? -44 : -14;
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             Beam(ink, x + side * 84 + 30, -80, x + side * 30 + 22, top - 8, 8, Palette.Walnut);
         if (level >= 5)
             Wheel(ink, x + 10, top - 14, 34 + level * 1.6f, level >= 13 ? Palette.Gold : Palette.Bronze);
@@ -25,7 +25,7 @@ internal static class Machines
         ink.Paint(Form.Oval(x + 4, top + 70, 32, 15).Tufts(1, 13, 5, round: true), Palette.Gold, Fine);
         ink.Paint(Form.Blob(x - 32, top + 72, x - 32, top + 72, x + 4, top + 80, x + 40, top + 72, x + 40, top + 72, x + 30, top + 116,
             x - 22, top + 116), Iron, Medium);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             Beam(ink, x + side * 118, -24, x + side * 32, top, 10);
         Beam(ink, x - 62, top + 16, x + 66, top + 14, 10, Palette.Pine);
         if (level >= 3)
@@ -92,7 +92,7 @@ internal static class Machines
         Opening(ink, -13, -46, 42, -top - 100, Palette.Arcane);
         GameIcon.On(ink, Sign.Hourglass, -11, -94, 86);
         if (level >= 5)
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 using (ink.Posed(side * radius * 0.68f - 4, face - radius * 0.86f, side * 36))
                     ink.Paint(Form.Blob(-38, 6, -38, 6, -24, -26, 24, -26, 38, 6, 38, 6), Palette.Gold, Medium);
         ink.Paint(Form.Oval(8, face - 7, radius, radius), ((Tone)Palette.Brass).Darker(1), Medium);
@@ -125,7 +125,7 @@ internal static class Machines
         ink.Gem(x + 14, foot - 76, 12, Palette.Brick);
         ink.Paint(Form.Poly(x + 40, foot - 58, x + 58, foot - 66, x + 48, foot - 22, x + 32, foot - 14), Iron.Darker(0.8f), Finish.Flat);
         ink.Paint(Form.Poly(x - 42, foot - 58, x + 40, foot - 58, x + 32, foot - 14, x - 34, foot - 14), Palette.Rust, Fine);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Rivet(x + side * 20, foot - 12, 13, Iron);
     }
 

@@ -131,10 +131,10 @@ internal static class PitParts
     public static void Face(Ink ink, float x, float y, float scale, Tone skin, float ears, float nose = 9)
     {
         using var _ = ink.Posed(x, y, 0, scale);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Paint(Form.Poly(side * 24, -14, side * ears, -24, side * 28, 12), skin.Darker(0.2f), Fine);
         ink.Paint(Form.Oval(0, 0, 34, 32), skin, Fine);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Eye(side * 13, -9, 10, Palette.Brick, skin, 0.15f);
         ink.Maw(Form.Blob(-20, 10, -20, 10, 0, 13, 20, 10, 20, 10, 0, 27), 2, 0, 6, 3);
         ink.Paint(Form.Oval(0, nose * 0.4f, nose * 0.7f, nose * 0.8f), skin.Lighter(0.3f), Finish.Flat);

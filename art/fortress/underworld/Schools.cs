@@ -30,7 +30,7 @@ internal static class Schools
         Spire(ink, -76, eaves, 104, 96 + level * 3, Palette.Wine);
         Opening(ink, -84, eaves + 124, 42, 84, Palette.Hex(0xFFA8B0));
         Face(ink, -80, eaves + 92, 0.9f, Skin, ears: 40);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Stroke(Form.Line(-84 + side * 28, eaves + 52, -84 + side * 28, eaves + 124), 6, null, 1, 1);
         if (level >= 7)
             Opening(ink, -84, -18, 22, 52, Palette.Brick);
@@ -85,7 +85,7 @@ internal static class Schools
     {
         Box(ink, x - 72, x + 68, foot, foot - 66, Palette.Oak, 24);
         ink.Stroke(Form.Line(x - 72, foot - 30, x + 68, foot - 30), 3.4f, null, 1, 1);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             ink.Fill(Form.Oval(x + side * 30, foot - 28, 21, 19), Dark);
             using var _ = ink.Posed(x + side * 30, foot - 14, side * 12, side * 0.8f, 0.8f);
@@ -144,7 +144,7 @@ internal static class Schools
     private static void Gladiator(Ink ink, int level)
     {
         Tone metal = level >= 12 ? Palette.Gold : Palette.Brass;
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Limb(Skin, 12, 9, 2, side * 18, -44, side * 26, -20, side * 24, 2);
         ink.Limb(Skin, 12, 9, 2, -30, -104, -64, -100, -70, -134);
         ink.Paint(Form.Poly(-76, -140, -78, -204, -70, -218, -62, -204, -64, -140), Palette.Pine, Fine);

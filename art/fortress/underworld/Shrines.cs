@@ -13,10 +13,10 @@ internal static class Shrines
         int steps = 1 + level / 5;
         float size = 0.62f + level * 0.017f, top = -24 - steps * 17;
         if (level >= 10)
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 using (ink.Posed(side * 70, top - 170, side * -4, side, 1))
                     ink.Wing(Palette.Plum, 70 + level * 3.4f);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             for (int rib = level / 4; rib >= 0; rib--)
             {
                 float reach = 104 + rib * 22 + level, high = (230 + level * 8) * (1 - rib * 0.2f);
@@ -29,7 +29,7 @@ internal static class Shrines
         ink.Paint(Form.Oval(0, top, basin, basin * Flat * 0.9f), Palette.Ember, new(4, 0, 0, 0));
         ink.Fill(Form.Oval(0, top + 2, basin * 0.7f, basin * 0.11f).Wobble(2, 3, 20), Palette.Candle);
         if (level >= 7)
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 Chain(ink, Form.Line(side * 70, top - 150, side * 108, top - 60, side * (basin + 22), top));
         using (ink.Posed(0, top, 0, size))
             Organ(ink, level);
@@ -51,7 +51,7 @@ internal static class Shrines
         using (ink.Posed(0, -14, 0, 0.72f + level * 0.014f))
             Head(ink, level);
         if (level >= 5)
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 Brazier(ink, side * 156, 6, 0.9f);
         if (level >= 2)
             Setting.Skull(ink, 108, 10, 36);
@@ -103,7 +103,7 @@ internal static class Shrines
 
     private static void Head(Ink ink, int level)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             ink.Horn(Form.Line(side * 90 + 8, -300, side * (130 + level * 3) + 8, -326 - level, side * (122 + level * 2) + 8, -360 - level * 6),
                 20 + level * 0.7f, Bone, 5);
         Land.Crag(ink, Form.Poly(40, -10, 10, -366, 110, -362, 176, -280, 204, -150, 200, -30), Rock.Darker(0.9f), size: 0.5f);
@@ -125,7 +125,7 @@ internal static class Shrines
         for (int tooth = -teeth; tooth <= teeth; tooth++)
             ink.Horn(Form.Line(tooth * 29 - 6, -232 + tooth * tooth * 6.4f, tooth * 27 - 6, -192 + tooth * tooth * 8 + tooth % 2 * tooth % 2 * 8),
                 13, Bone, 0);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             if (level >= 6)
                 ink.Horn(Form.Line(side * 92 - 6, 4, side * 96 - 6, -36, side * 82 - 6, -76), 17, Bone, 0);

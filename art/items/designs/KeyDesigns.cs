@@ -144,7 +144,7 @@ internal static class KeyDesigns
         var light = Fade(SKColors.White, 0.5f);
         All(Solid(Hex(0xBFD8DC), glass, Reflections[piece].At(0, 0, 1.15f, -turn),
             Stain(light, Form.Poly(-120, -260, -80, -260, 90, 260, 50, 260)),
-                Stain(light, Form.Poly(70, -260, 90, -260, 260, 260, 240, 260))),
+            Stain(light, Form.Poly(70, -260, 90, -260, 260, 260, 240, 260))),
             Rod(Gold, 17, -60 - k, -200, 20, -190, 90, -170 + k))(ink);
     }
 }

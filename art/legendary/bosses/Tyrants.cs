@@ -4,7 +4,6 @@ namespace VantorGames.Art.Legendary;
 internal static class Tyrants
 {
     private static readonly Finish Bold = new(5, 22, 5, 0.5f), Small = Finish.Small;
-    private static readonly int[] Sides = [-1, 1];
 
     public static void Oven(Ink ink, Beast beast)
     {

@@ -47,7 +47,7 @@ internal static class DoorLeaves
     {
         ink.Metal(Form.Poly(-210, -366, 40, -366, 84, -340, 40, -314, -210, -314), Palette.Iron, Medium);
         ink.Metal(Form.Box(-70, -570, 70, -524, 8), Palette.Soot, Medium);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Eye(s * 26, -546, 15, Palette.Moss, Palette.Soot, 0.3f, -s * 10);
             ink.Rivet(-110 + s * 46, -340, 10, Palette.Steel);
@@ -84,7 +84,7 @@ internal static class DoorLeaves
     {
         Tone hide = Palette.Hex(0x9A3C44);
         Leaf(ink, hide, Palette.Bone, _ => { });
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Eye(s * 74, -466, 50, Palette.Ochre, hide, 0.2f, -s * 16, 0, 0.3f);
             ink.Paint(Form.Poly(s * 14, -506, s * 140, -560, s * 136, -526, s * 22, -484), Palette.Bog, Medium);

@@ -34,13 +34,13 @@ internal static class DoorParts
         Tone fur = Palette.Hex(0x4A3450), paw = Palette.Hex(0x86586C);
         using (ink.Within(Opening()))
         {
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Horn(Form.Line(s * 70, -440, s * 128, -480, s * 104, -556), 26, Palette.Shade(Palette.Bone));
             ink.Paint(Form.Blob(-104, 40, -150, -220, -124, -420, 0, -484, 124, -420, 150, -220, 104, 40).Tufts(2, 44, 20, 0, 0.4f), fur, Large);
             ink.Paint(Form.Oval(0, -20, 74, 84).Tufts(3, 30, 12, 0, 0.5f), fur.Lighter(0.25f), Finish.Bare);
             foreach (var (s, y) in Grips)
                 ink.Limb(fur, 40, 44, 4, s * 100, y + 150, s * 160, y + 110, s * 200, y + 40);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 ink.Glow(s * 64, -340, 110, Palette.Ember, 0.5f);
                 ink.Eye(s * 64, -340, 44 + s * 4, Palette.Ember, fur, 0.3f, -s * 20, 0, 0.15f, slit: true);
@@ -72,7 +72,7 @@ internal static class DoorParts
     private static void GoldenPadlock(Ink ink)
     {
         Padlock(ink, 0, -390, 1.1f, Palette.Gold);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Gem(s * 62, -256, 15, Palette.Brick);
         foreach (var (x, y, size) in new[] { (-104f, -300f, 44f), (100, -170, 28), (120, -470, 22) })
             ink.Spark(x, y, size, Palette.Cream);
@@ -82,10 +82,10 @@ internal static class DoorParts
     {
         using var _ = ink.Posed(0, -370);
         ink.Hoop(Form.Oval(0, 170, 76, 76), 34, 21, Palette.Gold);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Horn(Form.Line(s * 90, -60, s * 186, -90, s * 200, -180, s * 150, -240), 38, Palette.Bone, 5);
         ink.Paint(Form.Blob(0, -130, 112, -96, 134, 6, 84, 62, 70, 116, -70, 116, -84, 62, -134, 6, -112, -96), Palette.Bone, new(7, 24, 6, 0.5f));
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Fill(Form.Blob(s * 14, 6, s * 14, 6, s * 104, -48, s * 104, -48, s * 98, 16, s * 52, 34), Palette.Ink);
             ink.Glow(s * 62, 2, 64, Palette.Ember, 0.8f);
@@ -101,7 +101,7 @@ internal static class DoorParts
     private static void Eyes(Ink ink)
     {
         foreach (var (x, y, size) in new[] { (-30f, -310f, 1f), (96, -190, 0.45f), (-110, -110, 0.36f) })
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 using (ink.Posed(x + s * 44 * size, y, 0, size))
                 {
                     ink.Glow(0, 0, 70, Palette.Candle, 0.25f);
@@ -115,7 +115,7 @@ internal static class DoorParts
         ink.Stroke(Form.Line(-70, -340, 0, -440, 0, -440, 70, -340), 7, Palette.Linen, 1, 1);
         ink.Rivet(0, -440, 11, Palette.Steel);
         ink.Board(new(new(-124, -350), new(124, -356), new(120, -200), new(-120, -196)), Palette.Linen, Large, 4);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Stroke(Form.Line(s * -58, -326, s * 4, -280, s * 58, -224), 30, Palette.Brick, 0.8f, 0.5f);
     }
 
@@ -132,7 +132,7 @@ internal static class DoorParts
         Tone mist = Palette.Hex(0xB8E890);
         using var _ = ink.Posed(0, -330);
         ink.Paint(Form.Blob(0, -130, 92, -84, 104, 30, 64, 120, 70, 190, 10, 236, 10, 236, 14, 170, -70, 120, -104, 30, -92, -84), mist, Large);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Limb(mist, 20, 13, 2, s * 80, 60, s * 130, 40, s * 146, -20);
             ink.Hand(s * 148, -34, 26, mist, 90);

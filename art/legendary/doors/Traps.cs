@@ -53,7 +53,7 @@ internal static class Traps
 
     private static void Tripwire(Ink ink)
     {
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Poly(s * 230 - 17, -140, s * 230 + 17, -146, s * 230 + 11, 0, s * 230 - 11, 0), Palette.Oak, Large);
         ink.Paint(Form.Ribbon(Form.Line(-246, -112, 0, -100, 246, -116), _ => 6), Palette.Brick, Fine);
         foreach (float x in new[] { -120f, 110 })
@@ -66,7 +66,7 @@ internal static class Traps
     {
         ink.Metal(Form.Oval(0, -30, 170, 28), Palette.Iron, Medium);
         GameIcon.On(ink, bait, 0, -74, 110);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             var jaw = Form.Line(s * 30, -14, s * 150, -30, s * 216, -110, s * 196, -210);
             for (int i = 2; i < 8; i++)
@@ -89,7 +89,7 @@ internal static class Traps
         ink.Paint(head, skin, Large);
         ink.ShadeInside(head, Form.Oval(-36, -50, 106, 124), Palette.Linen);
         ink.Maw(Form.Blob(-116, -52, -116, -52, -94, -118, -36, -146, 26, -118, 50, -52, 50, -52, -34, -62), 6, 5, 28);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Eye(-40 + s * 48, -190, 20, Palette.Soot, skin, 0.3f, -s * 20, 0);
         ink.Paint(Form.Oval(-34, -24, 140, 15).Tufts(2, 30, 10, round: true), Palette.Cream, Fine);
     }
@@ -130,7 +130,7 @@ internal static class Traps
     {
         ink.Paint(Form.Box(-14, 0, 14, 130, 5), Palette.Oak, Large);
         ink.Board(new(new(-140, 100), new(140, 100), new(140, 236), new(-140, 236)), Palette.Oak, Large, 6, 2, 1);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Metal(Form.Box(s * 140 - 26, 88, s * 140 + 26, 248, 10), Palette.Iron, Large);
             for (int i = 0; i < 3; i++)

@@ -15,19 +15,19 @@ internal static class Doorkeepers
         using (ink.Posed(x, y, 0, 0.88f))
         {
             ink.Paint(Form.Box(-160, 400, 160, 520, 8), stone.Darker(0.4f), Large);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Paint(Form.Oval(s * 150, -14, 34, 48), stone.Darker(0.15f), Medium);
             ink.Paint(Form.Blob(-146, -30, -186, 130, -150, 300, -70, 410, 0, 480, 0, 480, 70, 410, 150, 300, 186, 130, 146, -30)
                 .Tufts(4, 56, 16, 0, 0.8f), beard, bold);
             ink.Strands(Form.Line(-130, 70, -150, 220, -50, 410), Form.Line(130, 70, 150, 220, 50, 410), 13, 6, beard.Dark);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 for (int i = 4; i >= 0; i--)
                     ink.Paint(Form.Oval(s * (118 - i * 4) + i % 2 * 10 - 5, 170 + i * 42, 36 - i * 2, 31), beard, Medium);
                 ink.Metal(Form.Box(s * 100 - 30, 356, s * 100 + 30, 392, 8), gilt, Medium);
             }
             ink.Paint(Form.Oval(0, -16, 136, 112, 0.3f), stone, bold);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 ink.Eye(s * 62, -30, 31, Palette.Teal, stone, 0.36f, s * 8, 0, 0.25f);
                 ink.Paint(Form.Blob(s * 16, -80, s * 60, -100, s * 132, -58, s * 132, -58, s * 60, -66).Tufts(s, 22, 7), beard, Medium);
@@ -39,7 +39,7 @@ internal static class Doorkeepers
                 ink.Gem(i * 96, -132, i == 0 ? 24 : 15, i == 0 ? floor.Glow : stone.Light);
             ink.Paint(Form.Blob(-40, 92, 0, 96, 40, 92, 24, 132, -24, 132), Gloom, Medium);
             ink.Paint(Form.Ribbon(Form.Line(6, 112, 26, 200, 70, 256, 120, 240), t => 9 + 9 * t), Palette.Bog, Medium);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Paint(Form.Blob(0, 50, s * 70, 42, s * 130, 70, s * 196, 44, s * 196, 44, s * 150, 118, s * 60, 112), beard, Large);
             ink.Paint(Form.Blob(-20, -50, 20, -50, 36, 4, 58, 44, 0, 80, -58, 44, -36, 4), stone.Toward(Palette.Rose, 0.25f), Large);
             ink.Paint(Form.Blob(78, 186, 78, 186, 174, 186, 174, 186, 168, 250, 126, 282, 84, 250), Palette.Walnut, Large);
@@ -65,7 +65,7 @@ internal static class Doorkeepers
                 ink.Stroke(Form.Line(-42, 0, -28, -10, -14, 6, 0, -10, 14, 6, 28, -10, 42, 0), 10, Palette.Cream, 1, 1);
         for (int i = 0; i < 3; i++)
             ink.Paint(Form.Oval(-10, -346 + i * 62, 21, 21), i == 1 ? Palette.Leaf : Palette.Brick, Medium);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Eye(-30 + s * 42, -544, 27, floor.Glow, dough, 0.34f, -s * 18, 0, 0.2f);
             ink.Stroke(Form.Line(-30 + s * 14, -572, -30 + s * 66, -594), 13, Palette.Cream, 1, 0.6f);
@@ -99,7 +99,7 @@ internal static class Doorkeepers
             ink.Paint(Form.Blob(-66, -10, -70, 90, 0, 190, 0, 190, 70, 90, 66, -10).Tufts(3, 30, 10, 0, 0.7f), Palette.Linen, Large);
             ink.Paint(Form.Oval(0, -20, 62, 56), skin, Large);
             ink.Paint(Form.Oval(0, 54, 26, 14), Gloom, Fine);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 ink.Paint(Form.Oval(s * 32, -30, 30, 23, 0.4f), Palette.Night, Medium);
                 ink.Stroke(Form.Line(s * 32 - 14, -26, s * 32 + 2, -42), 6, Palette.Cream);
@@ -128,7 +128,7 @@ internal static class Doorkeepers
         Tone coat = Palette.Hex(0x3C3858), bone = Palette.Bone;
         using var _ = ink.Posed(1280, 1010);
         ink.CastShadow(10, 0, 170, 24);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Poly(s * 30, -260, s * 96, -260, s * 110, -70), coat.Darker(0.4f), Medium);
             ink.Limb(bone, 13, 10, 0, s * 34, -200, s * 44, -110, s * 36, -24);
@@ -139,7 +139,7 @@ internal static class Doorkeepers
         ink.Paint(Form.Poly(-46, -452, 46, -410, 46, -452, -46, -410), floor.Glow, Medium);
         ink.Paint(Form.Box(-46, -504, 46, -452, 16), bone.Darker(0.2f), Medium);
         ink.Paint(Form.Blob(0, -656, 82, -620, 88, -540, 54, -508, 46, -480, -46, -480, -54, -508, -88, -540, -82, -620), bone, Large);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Fill(Form.Oval(s * 38, -566, 29, 31), Gloom);
             ink.Eye(s * 38, -564, 20, floor.Glow, bone.Darker(0.6f), 0.52f, s * 8, 0, 0.2f);

@@ -13,7 +13,7 @@ internal static class Fire
         ink.Glow(0, -62, 118, Palette.Ember, 0.42f + 0.07f * MathF.Sin(2 * time));
         foreach (var (size, colour) in new[] { (1f, Palette.Hex(0xE0502C)), (0.74f, Palette.Hex(0xF89A34)), (0.44f, Palette.Hex(0xFFE9A0)) })
         {
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 ink.Fill(Tongue(side * 20 * size, 24 * size, 104 * size, time + side * 2.1f + size), colour);
             ink.Fill(Tongue(0, 40 * size, 176 * size, time + size), colour);
         }

@@ -43,7 +43,7 @@ internal static class Fringes
         Tone cloth = colour;
         if (hasBunting)
             Bunting(ink);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             using (ink.Posed(1280, 0, 0, side, 1))
             {
                 ink.Drape(Form.Blob(780, -40, 780, -40, 900, 300, 1000, 760, 1000, 760, 950, 1100, 940, 1480, 940, 1480, 1320, 1480, 1320, 1480,

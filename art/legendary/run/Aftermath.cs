@@ -36,10 +36,10 @@ internal static class Aftermath
     public static readonly Picture Soul = Figure(320, 360, ink =>
     {
         using var _ = ink.Posed(160, 204);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Limb(Spirit, 17, 12, 0, s * 76, 14, s * 114, 34, s * 138, 4);
         ink.Paint(Form.Blob(-96, -20, -70, -110, 0, -136, 74, -106, 98, -10, 70, 70, 6, 146, 6, 146, -2, 96, -60, 66), Spirit, new(6, 20, 6, 0));
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Eye(-8 + s * 36, -44, 26, Palette.Denim, Spirit, 0.5f, 0, -0.3f, 0.4f);
         ink.Stroke(Form.Line(-34, 18, -8, 10, 22, 16), 7);
         ink.Hoop(Form.Oval(0, -170, 58, 14), 17, 9, Palette.Gold);
@@ -62,7 +62,7 @@ internal static class Aftermath
             ink.Board(new(new(-half, top), new(half, top), new(half - 18, top + 74), new(18 - half, top + 74)), Palette.Walnut, Large, 4, 2, 1);
         }
         ink.Metal(Form.Box(-326, -318, 326, -282, 8), Palette.Slate, Large);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Metal(Form.Poly(s * 310, -284, s * 266, -284, s * 218, -78, s * 258, -78), Palette.Slate, Medium);
             ink.Metal(Form.Oval(s * 160, -72, 72, 72), Palette.Slate, Large);

@@ -63,10 +63,10 @@ internal static class Charms
 
     private static void Mask(Ink ink)
     {
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Horn(Form.Line(s * 44, -20, s * 72, -46, s * 62, -88), 17, Palette.Bone, 2);
         ink.Paint(Form.Blob(0, -26, 50, -42, 88, -24, 88, -24, 76, 22, 38, 38, 0, 20, -38, 38, -76, 22, -88, -24, -88, -24, -50, -42), Blood, Medium);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Oval(s * 42, -2, 22, 15).Turn(-s * 14, s * 42, -2), Palette.Cream, Finish.Flat);
             ink.Fill(Form.Oval(s * 42 - 8, -1, 8, 9), Palette.Ink);
@@ -96,7 +96,7 @@ internal static class Charms
     private static void KeyMagnet(Ink ink)
     {
         ink.Paint(Form.Ribbon(Form.Line(-44, 8, -44, -30, -26, -58, 0, -64, 26, -58, 44, -30, 44, 8), _ => 20), Blood, Medium);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Metal(Form.Box(s * 44 - 21, -4, s * 44 + 21, 24, 3), Palette.Silver, Fine);
         ink.Paint(Form.Poly(-30, 42, 72, 42, 72, 78, 58, 78, 58, 58, 48, 58, 48, 74, 36, 74, 36, 58, -30, 58), Palette.Gold, Fine);
         ink.Paint(Form.Oval(-44, 52, 27, 27), Palette.Gold, Fine);
@@ -123,7 +123,7 @@ internal static class Charms
 
     private static void BrokenArmour(Ink ink)
     {
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             using (ink.Posed(s * 9, 0, s * 8))
             {
                 ink.Metal(Form.Poly(s * 24, -72, s * 70, -56, s * 66, -18, s * 52, -10, s * 46, 44, s * 56, 66, 2, 76, -12, 40, 12, 12, -12, -18,
@@ -136,7 +136,7 @@ internal static class Charms
     private static void Poison(Ink ink)
     {
         ink.Paint(Form.Blob(0, -88, 0, -88, 40, -30, 68, 24, 46, 70, 0, 82, -46, 70, -68, 24, -40, -30), Venom, Medium);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Stroke(Form.Line(s * 26 - 13, -2, s * 26 + 13, 24), 9, null, 1, 1);
             ink.Stroke(Form.Line(s * 26 + 13, -2, s * 26 - 13, 24), 9, null, 1, 1);
@@ -163,7 +163,7 @@ internal static class Charms
         ink.Paint(Form.Blob(-60, -20, -60, -20, 60, -20, 60, -20, 52, 40, 0, 72, -52, 40), Palette.Pine, Medium);
         ink.Paint(Form.Oval(0, -20, 62, 18), Palette.Bog, new(5, 0, 0, 0));
         ink.Paint(Form.Poly(-30, 16, 6, 12, 8, 46, -26, 48), Palette.Denim, Fine);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Blob(16, -56, 16 + s * 22, -88, 16 + s * 44, -72, 16 + s * 26, -46), Palette.Linen, Fine);
         ink.Paint(Form.Oval(16, -58, 7, 17), Palette.Stone, Fine);
     }

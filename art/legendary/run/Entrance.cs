@@ -66,7 +66,7 @@ internal sealed record Entrance(
 
     public static void Sconces(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Sconce(ink, Door + side * SconceAside, SconceTop);
     }
 
@@ -81,7 +81,7 @@ internal sealed record Entrance(
 
     public static void LightDoor(LightMap light, SKColor glow)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             light.Lamp(Door + side * SconceAside, SconceTop - 40, 380, Palette.Hex(0xD88840), 0.6f);
         light.Lamp(Door, Foot - 160, 520, Palette.Shade(glow, 0.8f), 0.6f);
         light.Haze(Door, Foot - 200, 260, glow, 0.4f);

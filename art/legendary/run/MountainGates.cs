@@ -27,7 +27,7 @@ internal static class MountainGates
 
     public static Picture Pupils => Layer(new(1590, 440, 1942, 520), ink =>
     {
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Oval(MawMiddle + s * 146, Foot - 550, 26, 27), Palette.Hex(0xE8542C), new(4, 0, 0, 0));
             ink.Fill(Form.Oval(MawMiddle + s * 146, Foot - 550, 7, 23), Palette.Ink);
@@ -37,7 +37,7 @@ internal static class MountainGates
     public static Picture Eyelids => Layer(new(1480, 326, 2052, 550), ink =>
     {
         using var _ = ink.Posed(MawMiddle, Foot);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Eye(s), Hide, Large);
             ink.Stroke(Form.Line(s * 76, -556, s * 146, -524, s * 222, -570), 8);
@@ -67,12 +67,12 @@ internal static class MountainGates
         ink.Paint(Form.Poly(-330, -10, 330, -10, 220, 70, 40, 130, -200, 80), Cliff.Darker(0.4f), Large);
         ink.Paint(Opening(170, 420), Gloom, Large);
         Arch(ink, 170, 420, 60, Dressed, 13);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Eye(s * 62, -236, 44, Palette.Ember, Gloom, 0.3f, -s * 18, slit: true);
         foreach (var (y, lean) in new[] { (-350f, -8f), (-140, 10), (-60, -6) })
         {
             ink.Paint(Form.Box(-250, -32, 250, 32, 5).Turn(lean, 0, 0).Move(0, y), Palette.Oak, Large);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Rivet(s * 210, y + s * lean * 3.6f, 12, Palette.Steel);
         }
     }
@@ -140,7 +140,7 @@ internal static class MountainGates
         Finish bold = new(8, 26, 7, 0.6f);
         using (ink.Posed(MawMiddle, Foot))
         {
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 ink.Horn(Form.Line(s * 220, -590, s * 390, -610, s * 440, -720, s * 390, -830), 64, Palette.Gold, 6);
                 ink.Paint(Form.Poly(s * 280, -520, s * 440, -500, s * 370, -430, s * 430, -350, s * 350, -320, s * 400, -220, s * 300, -200),
@@ -157,18 +157,18 @@ internal static class MountainGates
                 ink.Paint(Form.Blob(at - 32, top, at - 32, top, at + 32, top, at + 32, top, at + 20, top + length * 0.6f, at - i * 2, top + length,
                     at - i * 2, top + length, at - 22, top + length * 0.6f), i == 1 ? Palette.Gold : Palette.Bone, Medium);
             }
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 ink.Paint(Eye(s), Palette.Candle, new(7, 12, 0, 0));
                 Brow(ink, s);
             }
             ink.Paint(Form.Blob(-30, -560, 30, -560, 60, -490, 104, -450, 70, -404, 0, -396, -70, -404, -104, -450, -60, -490),
                 Hide.Lighter(0.25f), bold);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Fill(Form.Oval(s * 48, -438, 22, 15), Palette.Ink);
             ink.Paint(Form.Blob(-70, -70, -70, -70, 70, -70, 70, -70, 150, 10, 190, 80, 0, 124, -190, 80, -150, 10), Palette.Hex(0xA84450), bold);
             ink.Stroke(Form.Line(0, -60, 4, 20, 0, 90), 8, Palette.Wine);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 ink.Horn(Form.Line(s * 214, 20, s * 222, -70, s * 190, -150), 36, Palette.Bone, 2);
                 GoldHeap(ink, s * 330, 70, 290);

@@ -29,12 +29,12 @@ internal static class PartyPalace
             Tier(ink, 310, -650, -470, 5);
             Tier(ink, 420, -480, 0, 0);
             Passage(ink, Opening(170, 370), new(0, -150), Palette.Hex(0xF078D0));
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Paint(Form.Blob(0, -372, 0, -372, s * 150, -320, s * 184, -200, s * 180, 0, s * 180, 0, s * 110, 0, s * 110, 0, s * 146, -130,
                     s * 146, -130, s * 60, -240), Palette.Wine, Large);
             Arch(ink, 170, 370, 44, Palette.Gold, 17);
             ink.Paint(Form.Poly(-150, -4, 150, -4, 300, 420, -300, 420), Palette.Hex(0xA83040), Large);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Stroke(Form.Line(s * 132, 4, s * 272, 416), 9, Palette.Gold, 0.7f, 1);
             foreach (var (i, (x, y)) in new[] { (-420f, 20f), (-310, 70), (-400, -80) }.Index())
                 using (ink.Posed(x, y, i * 9 - 8))
@@ -51,7 +51,7 @@ internal static class PartyPalace
         ink.Paint(Form.Box(-54, -36, 54, 56, 5), Paper[kind % Paper.Length], Medium);
         ink.Paint(Form.Box(-62, -46, 62, -18, 5), Palette.Lit(Paper[kind % Paper.Length], 0.4f), Medium);
         ink.Paint(Form.Box(-11, -46, 11, 56), ribbon, Finish.Flat);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Blob(0, -48, 0, -48, s * 22, -82, s * 46, -72, s * 36, -50), ribbon, Fine);
     }
 
@@ -69,7 +69,7 @@ internal static class PartyPalace
             }
         ink.Paint(Form.Box(-half - 16, top - 14, half + 16, top + 22, 18).Tufts((int)half, 62, 26, 0, 1, point => point.Y > top + 10, round: true),
             Cream, Large);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Oval(s * (half - 36), top - 36, 28, 27), Paper[0], Medium);
     }
 
@@ -104,7 +104,7 @@ internal static class PartyPalace
             ink.Stroke(Form.Line(100, -250, (100 + left) / 2 + 10, -400, left, top), 4, Palette.Linen, 1, 1);
             ink.Paint(Form.Oval(left, top - 40, 48, 58), Paper[i + 1], Medium);
         }
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Limb(Palette.Bone, 10, 9, 0, s * 24, -130, s * 36, -70, s * 28, -10);
             ink.Paint(Form.Oval(s * 40, -6, 34, 14), Palette.Soot, Medium);

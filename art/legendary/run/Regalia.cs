@@ -50,7 +50,7 @@ internal static class Regalia
         ink.Paint(Form.Blob(-176, 84, -176, 84, -130, 30, 0, 22, 130, 30, 176, 84, 176, 84, 100, 108, -100, 108),
             Palette.Hex(0xA03444), new(6, 20, 6, 0));
         ink.Stroke(Form.Line(-170, 82, -90, 76, 0, 80, 90, 76, 170, 82), 7, Palette.Gold, 1, 1);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Poly(s * 182, 90, s * 202, 156, s * 166, 156), Palette.Gold, Fine);
             ink.Rivet(s * 181, 88, 13, Palette.Gold);
@@ -94,7 +94,7 @@ internal static class Regalia
     public static Picture Crest(bool isUltimate) => Figure(680, 290, ink =>
     {
         using var _ = ink.Posed(340, 186);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             if (isUltimate)
                 ink.Horn(Form.Line(s * 70, 50, s * 200, 80, s * 320, 20), 30, Palette.Gold, 4);
@@ -107,7 +107,7 @@ internal static class Regalia
     public static Picture Badge(bool isUltimate) => Figure(256, 256, ink =>
     {
         using var _ = ink.Posed(128, 140);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Horn(Form.Line(s * 50, -30, s * 100, -60, s * 92, -128), 26, isUltimate ? Palette.Gold : Palette.ParchmentDark, 3);
         Skull(ink, 0.96f, isUltimate ? Palette.Hex(0xD06058) : Palette.Bone, isUltimate ? Palette.Candle : Palette.Arcane);
     }, outline: 7);
@@ -125,7 +125,7 @@ internal static class Regalia
         using var _ = ink.Posed(0, 0, 0, size);
         ink.Paint(Form.Blob(-86, -20, -62, -82, 0, -98, 62, -82, 86, -20, 78, 30, 50, 50, 46, 92, 46, 92, -46, 92, -46, 92, -50, 50, -78, 30),
             bone, Large);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             if (eyes is { } glow)
             {
@@ -133,7 +133,7 @@ internal static class Regalia
                 ink.Fill(Form.Oval(s * 40, 3, 11, 11), glow);
             }
             else
-                foreach (int t in new[] { -1, 1 })
+                foreach (int t in Sides)
                     ink.Stroke(Form.Line(s * 38 - 20, -4 - t * 20, s * 38 + 20, -4 + t * 20), 13, null, 1, 1);
         }
         ink.Fill(Form.Poly(0, 22, 13, 48, -13, 48), Palette.Ink);

@@ -19,7 +19,7 @@ internal static class SweetHouse
         using (ink.Posed(Door, Foot))
         {
             House(ink);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 Cane(ink, s);
             for (int i = 0; i < 5; i++)
                 using (ink.Posed(i % 2 * 110 - 40 - i * 16, 110 + i * 62, i * 50, 0.5f + i * 0.06f))
@@ -35,7 +35,7 @@ internal static class SweetHouse
     public static void Sweet(Ink ink, int kind)
     {
         SKColor colour = Sugar[kind % Sugar.Length];
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Poly(s * 30, 0, s * 84, -34, s * 74, 0, s * 84, 34), Palette.Lit(colour, 0.8f), Medium);
         var body = Form.Oval(0, 0, 48, 38);
         ink.Paint(body, colour, Medium);
@@ -53,7 +53,7 @@ internal static class SweetHouse
         ink.Paint(wall, Dough, new(7, 30, 6, 0.4f));
         ink.Spots(wall, 70, 7, Dough.Dark);
         Blocks(ink, (u, v) => new(-400 + u * 200, -150 + v * 200), new(4, 0.75f), new(0.66f, 0.38f), _ => Palette.Hex(0x7E7A88));
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             Watcher(ink, s * 150, -548, 62, Icing, Palette.Hex(0xE04858), 0.34f, -s * 18);
             ink.Paint(Form.Ribbon(Form.Line(s * 54, -596, s * 140, -650, s * 232, -640), _ => 15), Palette.Soot, Medium);

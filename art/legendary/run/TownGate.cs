@@ -16,7 +16,7 @@ internal static class TownGate
                     theme.Keepsake(ink, i);
             using (ink.Posed(X, Y - 150, 0, 0.5f))
             {
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Horn(Form.Line(s * 60, -10, s * 180, -30, s * 200, -160), 38, Palette.ParchmentDark, 4);
                 Regalia.Skull(ink, 1, Palette.Bone, theme.Glow);
             }

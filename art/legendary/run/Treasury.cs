@@ -24,7 +24,7 @@ internal static class Treasury
             }
             light.Lamp(x, 560, 420, Palette.Hex(0x6878A0), 0.5f, 1.3f);
         }
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             Cluster(ink, light, 1280 + side * 940, 1130, 200, -side * 14, Palette.Witch);
     });
 
@@ -33,7 +33,7 @@ internal static class Treasury
     {
         Tone wall = Palette.Hex(0x8A6E78);
         Chamber(ink, light, wall);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             Banner(ink, 1280 + side * 620, 150, 170, 520, Palette.Wine);
             // Below the garland of the season.
@@ -61,7 +61,7 @@ internal static class Treasury
     /// <summary>Gold close before the eyes.</summary>
     public static Picture Heaps => Layer(new(0, 980, Width, Height), ink =>
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             GoldHeap(ink, 1280 + side * 1010, 1470, 1000);
             using (ink.Posed(1280 + side * 900, 1250, side * 16))
@@ -116,7 +116,7 @@ internal static class Treasury
             ink.Paint(lid, wood, new(7, 26, 8, 0.4f));
             foreach (float y in new[] { -420f, -350 })
                 ink.Stroke(Form.Line(-290, y + 16, 0, y - 4, 290, y + 16), 5, wood.Dark);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Metal(Form.Poly(s * 150, -482, s * 214, -474, s * 250, -390, s * 256, -270, s * 186, -270, s * 182, -396), Palette.Gold, Large);
             ink.Metal(Form.Box(-322, -310, 322, -264, 12), Palette.Gold, Large);
         }
@@ -125,7 +125,7 @@ internal static class Treasury
             float top = -262 + i * 72, half = 304 - i * 8;
             ink.Board(new(new(-half, top), new(half, top), new(half - 8, top + 72), new(8 - half, top + 72)), wood, Large, 4, 2, 1);
         }
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Metal(Form.Poly(s * 186, -250, s * 256, -250, s * 244, -50, s * 178, -50), Palette.Gold, Large);
             ink.Gem(s * 217, -146, 22, Palette.Arcane, 1.3f);
@@ -135,7 +135,7 @@ internal static class Treasury
         ink.Metal(Form.Box(-296, -74, 296, -38, 10), Palette.Gold, Large);
         using (ink.Posed(0, isOpen ? -166 : -236))
         {
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Horn(Form.Line(s * 50, -30, s * 120, -40, s * 136, -110), 24, Palette.Gold, 3);
             Regalia.Skull(ink, 0.9f, Palette.Bone, isOpen ? Palette.Candle : Palette.Hex(0xFF5A3C));
         }

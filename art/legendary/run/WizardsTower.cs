@@ -18,7 +18,7 @@ internal static class WizardsTower
         {
             ink.Paint(Form.Poly(x - 34, Foot + 20, x - 16, Foot - size * 1.6f, x + 20, Foot - size * 1.6f, x + 38, Foot + 20), Palette.Walnut, Large);
             ink.Foliage(Form.Oval(x, Foot - size * 2, size, size * 0.8f), Palette.Fir, 60, Large);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Eye(x + s * 34, Foot - size * 1.9f, 20, Palette.Fel, Palette.Fir, 0.4f, -s * 14);
         }
         using (ink.Posed(Door, Foot))
@@ -39,7 +39,7 @@ internal static class WizardsTower
     /// <summary>It flies by its covers.</summary>
     public static void Book(Ink ink, int kind)
     {
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Poly(0, 46, s * 84, 14, s * 80, -50, 0, -14), Covers[kind % Covers.Length], Medium);
             ink.Paint(Form.Blob(0, 32, 0, 32, s * 36, 4, s * 70, 2, s * 70, 2, s * 66, -60, s * 66, -60, s * 30, -54, 0, -26, 0, -26),
@@ -88,7 +88,7 @@ internal static class WizardsTower
         ink.Paint(Form.Ribbon(Form.Line(54, -110, 100, -130, 122, -180), t => 22 - 11 * t), china, Medium);
         ink.Paint(Form.Oval(0, -126, 78, 66), china, Large);
         ink.Paint(Form.Blob(-46, -190, -46, -190, -4, -226, 40, -204, 40, -204), Palette.Denim, Medium);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Eye(20 + s * 24, -136, 17, Palette.Denim, china, 0, 0, 0.5f);
         ink.Fill(Form.Oval(22, -96, 12, 13), Palette.Ink);
     }
@@ -100,7 +100,7 @@ internal static class WizardsTower
         ink.Paint(Form.Poly(-24, -130, 24, -130, 84, -10, 30, 0, 0, -44, -30, 0, -80, -14), Palette.Ochre, Medium);
         ink.Strands(Form.Line(-16, -120, -64, -18), Form.Line(16, -120, 66, -16), 7, 4, Palette.Walnut);
         ink.Paint(Form.Box(-30, -140, 30, -116, 7), Palette.Brick, Fine);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Eye(4 + s * 19, -310, 18, Palette.Leaf, Palette.Oak, 0.3f);
     }
 }

@@ -8,7 +8,6 @@ internal static class Oddments
     public static readonly Finish Bold = new(7, 20, 6, 0.4f), Smooth = new(7, 20, 6, 0);
     public static readonly SKColor Dark = Palette.Hex(0x1C1428), Blood = Palette.Hex(0xD8404A), Foam = Palette.Hex(0xCFF2EA),
         Flesh = Palette.Hex(0xE0A47C);
-    public static readonly int[] Sides = [-1, 1];
 
     public static Form Heart(float radius) =>
         Form.Blob(0, -52, 0, -52, 44, -92, 96, -66, 100, -4, 52, 56, 0, 100, 0, 100, -52, 56, -100, -4, -96, -66, -44, -92)

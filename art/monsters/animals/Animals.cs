@@ -167,7 +167,7 @@ internal static class Animals
     {
         Tone skin = b.Pick(Palette.Hex(0x7F9A4A), Palette.Hex(0xA9773F), Palette.Hex(0x5F8A86), Palette.Hex(0xA6617A)), belly = Palette.Hex(0xE2D59A);
         ink.CastShadow(262, 470, 210, 26, 0.55f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             Tone leg = side < 0 ? skin.Darker(0.25f) : skin;
             ink.Paint(Form.Blob(262 + side * 96, 420, 262 + side * 130, 320, 262 + side * 200, 330, 262 + side * 222, 400, 262 + side * 190, 452,
@@ -194,7 +194,7 @@ internal static class Animals
         {
             ink.Paint(Form.Ribbon(Form.Line(240, 306, 160, 336, 90, 300, 52, 240), t => 24 - 8 * t), Palette.Rose, new(5, 10, 5, 0));
             ink.Paint(Form.Oval(48, 222, 18, 22), Palette.Soot, new(4.4f, 5, 2, 0));
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Paint(Form.Blob(48, 214, 48 + s * 40, 180, 48 + s * 46, 208), Palette.Sky, new(4, 4, 2, 0));
         }
         if (b.Hat is null && b.Variant % 3 == 0) // not a prince, but nobody dares to say so

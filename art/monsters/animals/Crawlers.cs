@@ -22,7 +22,7 @@ internal static class Crawlers
         ink.Paint(Form.Blob(300, 50, 260, 36, 214, 70, 196, 140, 196, 140, 236, 120, 290, 110), venom, Half);
         ink.Paint(Form.Blob(192, 150, 192, 150, 206, 176, 192, 192, 178, 176), venom, Fine);
         for (int i = 0; i < 4; i++)
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
             {
                 float x = 270 + s * 60 + i * 24;
                 ink.Paint(Form.Ribbon(Form.Line(x, 400, x + s * 66, 350 + i * 9, x + s * 104, 466 - i * 5).Resample(14), t => 14 * (1.05f - t)),

@@ -92,7 +92,7 @@ internal static class Mounts
                 ink.Fill(Form.Oval(x, y, w, h).Wobble((int)x, 14, 50), patch.Base);
         Saddle(ink, 296, 220, Palette.Denim, 0.9f);
         using var head = Moved(ink, new(126, 200), new(104, 256), 10);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Horn(Form.Line(124 + s * 44, 122, 124 + s * 84, 108, 124 + s * 88, 62), 15, Palette.Bone, 3);
         foreach (var (x, a, d) in new[] { (64f, 160f, 0.3f), (186f, 20f, 0f) })
             using (ink.Posed(x, 146, a))
@@ -170,7 +170,7 @@ internal static class Mounts
             ink.Fill(Form.Oval(160, 230, 60, 38), white.Base);
             foreach (float x in new[] { 108f, 136f, 164f })
                 ink.Fill(Form.Poly(x - 8, 74, x + 8, 74, 136 + (x - 136) * 0.6f, 134), Palette.Ink);
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 for (int i = 0; i < 2; i++)
                     ink.Fill(Form.Poly(136 + s * 100, 150 + i * 34, 136 + s * 100, 168 + i * 34, 136 + s * 62, 164 + i * 32), Palette.Ink);
         }
@@ -178,7 +178,7 @@ internal static class Mounts
         ink.Paint(Form.Blob(100, 186, 126, 178, 146, 188, 124, 208), Palette.Rose, Small);
         ink.Stroke(Form.Line(124, 208, 122, 224, 100, 232), 4.6f);
         ink.Stroke(Form.Line(122, 224, 150, 232), 4.6f);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             for (int i = 0; i < 2; i++)
                 ink.Stroke(Form.Line(126 + s * 34, 216 + i * 10, 126 + s * 96, 206 + i * 22), 3, Palette.Fade(Palette.Ink, 0.8f));
         ink.Eye(92, 158, 17, Palette.Fel, fur, 0.3f, 10, 0, 0, true);

@@ -97,7 +97,7 @@ internal static class Waters
         b.Eye(ink, 280, 146, 28, front, Palette.Denim, 1, 0.32f, 18);
         ink.Paint(Form.Blob(100, 190, 100, 190, 180, 166, 244, 170, 248, 200, 200, 216, 150, 208), orange, Half);
         ink.Stroke(Form.Line(108, 192, 170, 196, 240, 188), 5);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Blob(230, 250, 230, 250, 230 + s * 44, 228, 230 + s * 44, 228, 230 + s * 44, 276, 230 + s * 44, 276),
                 b.Other(Palette.Brick, Palette.Ochre), Fine);
         ink.Paint(Form.Oval(230, 252, 10, 12), Palette.Wine, Fine);
@@ -170,7 +170,7 @@ internal static class Waters
                 Palette.Bone, Half);
         ink.Paint(Form.Blob(110, 210, 150, 160, 212, 176, 270, 156, 320, 200, 310, 250, 262, 262, 212, 246, 160, 264, 116, 250), belly, Half);
         for (int i = 0; i < 7; i++)
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.AddStroke(Form.Line(212 + s * (30 + i * 8), 196 + i * 7, 212 + s * (80 + i * 9), 210 + i * 10,
                     212 + s * (110 + i * 6), 246 + i * 8),
                     6, 0.9f, 0.2f);

@@ -150,7 +150,7 @@ internal static class Brutes
         ink.Limb(skin, 44, 28, 9, 386, 226, 448, 280, 416, 350);
         ink.Fist(408, 362, 48, skin, 40);
         // The head is mostly eye.
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(236 + side * 76, 100, 236 + side * 76, 100, 236 + side * 112, 78, 236 + side * 106, 116, 236 + side * 74, 134),
                 skin, new(5, 8, 3, 0));
         ink.Paint(Form.Blob(152, 118, 162, 66, 208, 36, 262, 38, 306, 70, 316, 128, 294, 182, 236, 200, 176, 186), skin, new(6, 24, 6, 0.5f));
@@ -187,7 +187,7 @@ internal static class Brutes
         // A mane between the shoulders, and the head low before it.
         ink.Paint(Form.Blob(150, 150, 210, 84, 300, 90, 366, 150, 376, 216, 300, 232, 200, 232).Tufts(b.Variant, 40, 20, -0.1f, 0.7f),
             hide.Darker(0.45f), new(5.5f, 14, 4, 0));
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Horn(side < 0 ? Form.Line(146, 122, 92, 108, 62, 66, 80, 22) : Form.Line(250, 108, 310, 86, 330, 34, 300, -2),
                 side < 0 ? 20 : 24, Palette.Bone, 4);
         ink.Paint(Form.Blob(254, 128, 254, 128, 296, 118, 316, 136, 290, 154, 256, 152), hide, new(5, 9, 3, 0));

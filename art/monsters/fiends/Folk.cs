@@ -27,7 +27,7 @@ internal static class Folk
         for (int i = 0; i < 3; i++)
             using (ink.Posed(290 + i * 14, 372 + i * 3, i * 6))
                 ink.Paint(Form.Blob(-6, -4, 6, -4, 4, 18, 0, 26, 0, 26, -5, 16), Palette.Bone, new(3.8f, 4, 2, 0));
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(250 + side * 84, 150, 250 + side * 84, 150, 250 + side * 150, 110, 250 + side * 212, 108, 250 + side * 212, 108,
                 250 + side * 178, 156, 250 + side * 180, 170, 250 + side * 180, 170, 250 + side * 130, 188, 250 + side * 84, 196),
                 skin.Darker(side < 0 ? 0.2f : 0), new(5.5f, 12, 4, 0.3f));
@@ -123,7 +123,7 @@ internal static class Folk
                 ink.AddStroke(Form.Line(x, y - 12, x + 5, y + 4, x - 3, y + 20), 6);
         }
         ink.FlushStrokes(Palette.Fade(fur.Dark, 0.7f));
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Horn(Form.Line(244 + side * 66, 96, 244 + side * 112, 80, 244 + side * 124, 34, 244 + side * 96, 8),
                 side < 0 ? 18 : 22, Palette.Bone, 4);
         ink.Paint(Form.Blob(140, 176, 156, 128, 220, 106, 290, 116, 320, 160, 306, 220, 240, 250, 172, 236), skin, new(6, 20, 6, 0.4f));
@@ -144,7 +144,7 @@ internal static class Folk
             belly = shell.Toward(Palette.Linen, 0.5f);
         ink.CastShadow(262, 470, 210, 26, 0.55f);
         for (int i = 0; i < 3; i++)
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 ink.Paint(Form.Ribbon(Form.Line(262 + side * 110, 380, 262 + side * (180 + i * 22), 346 + i * 20, 262 + side * (176 + i * 30),
                     462 - i * 12).Resample(14), t => 14 * (1 - t * 0.8f)), shell.Darker(side < 0 ? 0.35f : 0.1f), new(5, 7, 3, 0));
         void Claw(float x, float y, int side, float size, float dark)
@@ -239,7 +239,7 @@ internal static class Folk
         using (ink.Posed(410, 270))
         {
             ink.Paint(Form.Box(-24, -9, 30, 9, 3), dark, new(5, 6, 3, 0));
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Hoop(Form.Oval(48, s * 30, 22, 26), 18, 10, Palette.Brass);
         }
         ink.Paint(Form.Box(236, 160, 284, 204, 4), dark, new(5.5f, 8, 3, 0));
@@ -269,7 +269,7 @@ internal static class Folk
             ink.Wing(wing, 220, 4);
         foreach (var (x, d) in new[] { (226f, 0.2f), (306f, 0f) })
             ink.Paw(x + 12, 452, 38, fur.Darker(0.3f + d), Palette.Bone);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Paint(Form.Blob(262 + side * 40, 170, 262 + side * 40, 170, 262 + side * 60, 60, 262 + side * 96, 36, 262 + side * 96, 36,
                 262 + side * 124, 130, 262 + side * 112, 200), fur.Darker(side < 0 ? 0.2f : 0), new(6, 14, 5, 0));
@@ -284,7 +284,7 @@ internal static class Folk
         b.Mouth(ink, Form.Blob(176, 300, 176, 300, 250, 314, 350, 290, 350, 290, 316, 340, 250, 354, 204, 336), 2, 0, 26);
         if (b.Variant % 2 == 0)
         {
-            foreach (int s in new[] { -1, 1 })
+            foreach (int s in Sides)
                 ink.Paint(Form.Blob(256, 398, 256, 398, 256 + s * 46, 376, 256 + s * 46, 376, 256 + s * 46, 424, 256 + s * 46, 424),
                     Palette.Brick, new(5, 9, 3, 0));
             ink.Paint(Form.Oval(256, 400, 11, 13), Palette.Brick, new(4.6f, 5, 3, 0));

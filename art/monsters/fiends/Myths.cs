@@ -70,7 +70,7 @@ internal static class Myths
             ink.Limb(stone.Darker(d), 26, 20, 4, x, 290, x - 6, 360, x, 410);
             ink.Paw(x + 14, 432, 44, stone.Darker(d), Palette.Soot);
         }
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Horn(Form.Line(250 + s * 56, 100, 250 + s * 104, 60, 250 + s * 90, 4), 23, stone.Darker(0.3f), 4);
             ink.Paint(Form.Blob(250 + s * 84, 160, 250 + s * 84, 160, 250 + s * 160, 116, 250 + s * 160, 116, 250 + s * 134, 190, 250 + s * 90, 206),

@@ -317,7 +317,7 @@ internal static class Oddities
             else
             {
                 ink.Paint(Form.Ribbon(Form.Line(x - 6, y + 24, x + 4, y - 20, x - 6, y - 58), t => 9), Palette.Bone, new(4.4f, 5, 2, 0));
-                foreach (int s in new[] { -1, 1 })
+                foreach (int s in Sides)
                     ink.Paint(Form.Oval(x - 8 + s * 9, y - 62, 11, 10), Palette.Bone, new(4.4f, 5, 2, 0));
             }
         b.Eye(ink, 176, 158, 34, soup, Palette.Brick, -1, 0.3f, 18, true);

@@ -68,9 +68,7 @@ internal static class Rogues
                 i % 2 == 0 ? Palette.Cream : left, Fine);
         ink.Paint(Form.Blob(146, 170, 160, 112, 250, 92, 334, 116, 346, 176, 310, 240, 240, 264, 176, 236), face, new(6.5f, 22, 7, 0));
         foreach (var (x, r) in new[] { (194f, 31f), (280f, 38f) })
-        {
             ink.Fill(Form.Poly(x, 150 - r * 1.7f, x + r * 0.5f, 150, x, 150 + r * 1.6f, x - r * 0.5f, 150), left.Base);
-        }
         b.Eye(ink, 194, 150, 21, face, Palette.Plum, -1, 0.24f, 20);
         b.Eye(ink, 280, 146, 28, face, Palette.Plum, 1, 0.24f, 20);
         ink.Paint(Form.Oval(224, 184, 25, 23), Palette.Brick, Half);
@@ -149,7 +147,7 @@ internal static class Rogues
         b.Eye(ink, 266, 146, 25, skin, Palette.Brick, 1, 0.34f, 18);
         ink.Maw(Form.Blob(176, 206, 176, 206, 230, 208, 300, 200, 300, 200, 276, 232, 220, 238), 3, 2, 10);
         ink.Paint(Form.Blob(206, 156, 232, 150, 250, 180, 226, 196, 196, 192), skin.Toward(Palette.Brick, 0.35f), Half);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Blob(222, 196, 222 + s * 44, 190, 222 + s * 84, 172, 222 + s * 90, 150, 222 + s * 76, 200, 222 + s * 30, 212),
                 Palette.Hex(0x3E2A24), Fine);
         ink.Paint(Form.Blob(166, 100, 166, 100, 130, 60, 150, 10, 210, 14, 250, -14, 300, 10, 356, 14, 366, 64, 330, 100, 330, 100), apron, Full);
@@ -182,11 +180,11 @@ internal static class Rogues
         ink.Gem(262, 276, 15, lining.Base);
         for (int i = 0; i < 3; i++)
             ink.Rivet(262, 310 + i * 22, 5, Palette.Gold);
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Blob(262 + s * 20, 280, 262 + s * 20, 280, 262 + s * 60, 250, 262 + s * 150, 130, 262 + s * 150, 130, 262 + s * 150, 250,
                 262 + s * 90, 310), s < 0 ? lining.Darker(0.25f) : lining, new(6, 16, 5, 0.3f));
         ink.Paint(Form.Blob(160, 150, 172, 96, 250, 74, 330, 96, 342, 160, 312, 226, 250, 262, 190, 222), skin, new(6.5f, 22, 7, 0.3f));
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Paint(Form.Blob(252 + s * 88, 150, 252 + s * 88, 150, 252 + s * 134, 100, 252 + s * 134, 100, 252 + s * 116, 180, 252 + s * 90, 186),
                 skin.Darker(s < 0 ? 0.2f : 0), Half);
         ink.Paint(Form.Blob(152, 140, 160, 60, 250, 30, 340, 60, 352, 150, 352, 150, 320, 108, 250, 130, 250, 130, 190, 106),
@@ -218,11 +216,11 @@ internal static class Rogues
         ink.Fist(94, 344, 40, skin.Darker(0.15f), -60);
         ink.Paint(Form.Blob(150, 240, 180, 190, 262, 176, 360, 192, 396, 250, 360, 320, 262, 352, 180, 320), skin, Full);
         ink.Stroke(Form.Line(262, 220, 258, 260, 264, 310), 5, Palette.Fade(skin.Dark, 0.9f));
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             ink.Stroke(Form.Line(262 + s * 70, 262, 262 + s * 36, 280, 262 + s * 6, 268), 6, Palette.Fade(skin.Dark, 0.9f));
         ink.Paint(Form.Ribbon(Form.Line(176, 332, 262, 356, 352, 330), _ => 17), sash, Half);
         ink.Paint(Form.Blob(166, 130, 180, 84, 250, 66, 326, 86, 336, 140, 306, 200, 240, 216, 184, 190), skin, new(6.5f, 22, 7, 0.4f));
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
         {
             ink.Paint(Form.Blob(250 + s * 82, 130, 250 + s * 82, 130, 250 + s * 124, 96, 250 + s * 124, 96, 250 + s * 108, 160),
                 skin.Darker(s < 0 ? 0.2f : 0), Fine);

@@ -23,7 +23,7 @@ internal static class Spirits
         ink.Paw(312, 470, 52, skin, horn);
         ink.Paint(Form.Blob(184, 260, 220, 226, 300, 226, 340, 264, 340, 340, 306, 392, 222, 396, 182, 350), skin, new(6, 28, 6, 0.5f));
         ink.Fill(Form.Blob(196, 290, 236, 276, 280, 300, 280, 350, 236, 378, 204, 350), Palette.Fade(skin.Light, 0.5f));
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Horn(side < 0 ? Form.Line(182, 92, 160, 44, 176, 4) : Form.Line(308, 86, 346, 40, 334, -6), side < 0 ? 18 : 22, horn, 4);
             ink.Paint(Form.Blob(252 + side * 84, 140, 252 + side * 84, 140, 252 + side * 154, 92, 252 + side * 168, 96, 252 + side * 140, 158,
@@ -74,7 +74,7 @@ internal static class Spirits
                 ink.Stroke(Form.Line(160, 276 + i * 28, 230, 288 + i * 28, 310, 272 + i * 28), 4.6f, Palette.Fade(belly.Dark, 0.9f), 1, 1);
         ink.Paint(Form.Oval(318, 420, 62, 50), scale, new(5.5f, 16, 5, 0.4f));
         ink.Paw(332, 470, 66, scale, Palette.Bone);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Horn(side < 0 ? Form.Line(206, 78, 210, 34, 190, 6) : Form.Line(284, 76, 322, 40, 356, 44), side < 0 ? 15 : 19, Palette.Bone, 4);
         ink.Paint(Form.Blob(72, 160, 90, 130, 150, 118, 176, 82, 234, 60, 294, 78, 320, 130, 306, 184, 256, 222, 160, 224, 92, 206), scale,
             new(6.5f, 24, 7, 0.5f));

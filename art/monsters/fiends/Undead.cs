@@ -136,7 +136,7 @@ internal static class Undead
     {
         Tone veil = b.Pick(Palette.Hex(0xDDE6E0), Palette.Hex(0xC7D0E8), Palette.Hex(0xE8D7E4), Palette.Hex(0xD8E6C4));
         ink.CastShadow(262, 472, 110, 16, 0.35f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Limb(veil.Darker(side < 0 ? 0.2f : 0f), 30, 20, 3, 256 + side * 96, 220, 256 + side * 168, 190, 256 + side * 176, 120);
         ink.Hand(78, 104, 40, veil.Darker(0.12f), 70);
         var shroud = Form.Blob(116, 190, 136, 96, 206, 42, 300, 44, 372, 110, 390, 220, 384, 320, 414, 400, 402, 448, 402, 448, 364, 420, 340, 456,

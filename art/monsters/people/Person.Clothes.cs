@@ -44,7 +44,7 @@ internal sealed partial record Person
                 float open = Attire == Attire.Tails ? length + 20 : length * 0.6f;
                 ink.Paint(Form.Blob(-30, -16, -30, -16, 40, -16, 40, -16, belly * 0.4f, open * 0.5f, 0, open, 0, open, -belly * 0.36f, open * 0.5f),
                     Linen, Trim);
-                foreach (int side in Features.Sides)
+                foreach (int side in Sides)
                     ink.Paint(Form.Poly(side * 32, -12, side * 56, 26, side * 40, 36, side * 48, 48, side * 12, length * 0.62f), Cloth.Lighter(0.3f),
                         Trim);
                 Buttons(ink, 0, length * 0.62f, length - 8, Attire == Attire.Tails ? Soot : Brass, 2);
@@ -61,12 +61,12 @@ internal sealed partial record Person
                 Belt(ink, length - 28, Linen);
                 break;
             case Attire.Overalls:
-                foreach (int side in Features.Sides)
+                foreach (int side in Sides)
                     ink.Paint(Form.Ribbon(Form.Line(side * 44 + 8, -14, side * belly * 0.42f, length * 0.4f), _ => 9), Cloth, Trim);
                 ink.Paint(Form.Poly(-belly * 0.55f, length * 0.34f, belly * 0.55f, length * 0.34f, belly * 0.62f, length * 0.68f, 200, length * 0.62f,
                     200, 300, -200, 300, -200, length * 0.62f, -belly * 0.62f, length * 0.68f), Cloth, Mass);
                 ink.Paint(Form.Box(-22, length * 0.5f, 24, length * 0.72f, 6), Cloth.Lighter(0.3f), Trim);
-                foreach (int side in Features.Sides)
+                foreach (int side in Sides)
                     ink.Rivet(side * belly * 0.42f, length * 0.4f, 7, Brass);
                 break;
             case Attire.Robe:
@@ -116,7 +116,7 @@ internal sealed partial record Person
                 ink.FlushStrokes(skin.Dark);
                 break;
             case Attire.Bare:
-                foreach (int side in Features.Sides)
+                foreach (int side in Sides)
                     ink.Stroke(Form.Line(side * 4, length * 0.3f, side * belly * 0.4f, length * 0.42f, side * belly * 0.8f, length * 0.3f), 6);
                 ink.Stroke(Form.Line(-6, length * 0.68f, 2, length * 0.71f, 8, length * 0.67f), 5);
                 ink.Paint(Form.Box(-200, length - 34, 200, 300), Cloth, Part);
@@ -132,7 +132,7 @@ internal sealed partial record Person
             float w = m.Belly * 0.72f, hem = Math.Min(length + 76, 436 - m.Neck);
             var apron = Form.Blob(-w * 0.6f, 34, -w * 0.6f, 34, w * 0.7f, 34, w * 0.7f, 34, w * 0.8f, length * 0.6f, w * 1.25f, hem - 14, 0, hem,
                 -w * 1.1f, hem - 14, -w * 0.75f, length * 0.6f);
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 ink.Paint(Form.Ribbon(Form.Line(side * 30 + 6, -4, side * w * 0.52f + 3, 40), _ => 6), Linen, Trim);
             ink.Paint(HasSkirt ? apron.Tufts(1, 18, 6, round: true) : apron, Linen, Part);
             ink.Paint(Form.Box(-22, hem - 66, 28, hem - 28, 9), Cloth.Lighter(0.6f), Trim);

@@ -66,7 +66,7 @@ internal sealed partial record Person
             ink.Paint(Form.Blob(-56, -22, -112, -44, -112, -44, -90, 4, -58, 22), skin.Darker(0.25f), Part);
         ink.Paint(Round, skin, Cheek);
         if (Visage == Visage.Demon)
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 ink.Horn(Form.Line(side * 44, -54, side * 76, -78, side * 72, -120), 16, Bone, 2);
         if (isLady || Has(Traits.Mane | Traits.Bun | Traits.Spikes))
             ink.Paint(Form.Blob(-74, -22, -74, -22, -62, -68, 0, -90, 64, -64, 82, 14, 82, 14, 52, -20, 30, -46, -14, -56, -14, -56, -46, -44), hair,
@@ -126,7 +126,7 @@ internal sealed partial record Person
     private void Whiskers(Ink ink, Tone hair)
     {
         if (Has(Traits.Moustache))
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 ink.Paint(Form.Blob(0, -6, side * 30, -6, side * 54, 0, side * 70, -20, side * 70, -20, side * 62, 14, side * 24, 18, 0, 6)
                     .Move(-20, 36), hair, Trim);
         if (!Has(Traits.Glasses))
@@ -186,7 +186,7 @@ internal sealed partial record Person
 
     private void Animal(Ink ink, Beast b, Tone fur)
     {
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
         {
             var ear = Visage switch
             {
@@ -222,12 +222,12 @@ internal sealed partial record Person
         {
             float size = Visage == Visage.Pig ? 30 : 20;
             ink.Paint(Form.Oval(-26, 18, size, size * 0.7f), fur.Toward(Rose, 0.6f), Part);
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 ink.Fill(Form.Oval(-26 + side * size * 0.38f, 18, size * 0.17f, size * 0.28f), Palette.Ink);
             return;
         }
         ink.Paint(Form.Blob(-46, 12, -26, 8, -10, 14, -28, 32), Visage == Visage.Badger ? Soot : Rose, Trim);
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             ink.Strands(Form.Line(-22 + side * 44, 24, -22 + side * 92, 10), Form.Line(-22 + side * 44, 32, -22 + side * 92, 40), 2, 4, Palette.Ink);
     }
 }

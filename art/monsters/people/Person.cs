@@ -95,7 +95,7 @@ internal sealed partial record Person(Visage Visage, Physique Physique, Attire A
     private void Behind(Ink ink, Measures m, Tone skin)
     {
         if (Has(Traits.Wings))
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 using (ink.Posed(side * m.Shoulders * 0.4f, m.Neck + 70, 0, side, 1))
                     ink.Wing(skin.Darker(0.4f), 150);
         if (Has(Traits.Cape))
@@ -121,7 +121,7 @@ internal sealed partial record Person(Visage Visage, Physique Physique, Attire A
             _ => Cloth.Toward(Soot, 0.6f)
         };
         float width = isBare && Visage == Visage.Skull ? 10 : m.Limb + 5, knee = (m.Hip + 450) / 2, foot = 30 + m.Limb * 0.8f;
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
         {
             float x = side * m.Hips * 0.52f, shade = side < 0 ? 0.28f : 0;
             ink.Limb(legs.Darker(shade), width + 4, width * 0.75f, 2, x, m.Hip - 44, x + side * 12 - 12, knee - 8, x + side * 20, 458);

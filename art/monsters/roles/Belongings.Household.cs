@@ -7,7 +7,7 @@ internal static partial class Belongings
 {
     public static void Mirror(Ink ink)
     {
-        foreach (int side in Features.Sides)
+        foreach (int side in Sides)
             ink.Limb(Walnut, 9, 11, 1, side * 74, -170, side * 70, -60, side * 40, -34, side * 74, 0);
         ink.Paint(Form.Oval(0, -164, 70, 112).Tufts(1, 26, 6, round: true), Gold, Mass);
         ink.Metal(Form.Oval(0, -164, 52, 94), Moon, Part);
@@ -111,7 +111,7 @@ internal static partial class Belongings
 
     public static void Scissors(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             using var _ = ink.Posed(0, -124, side * 22, side, 1);
             ink.Hoop(Form.Oval(-6, 84, 27, 36), 24, 15, Brick);
@@ -122,7 +122,7 @@ internal static partial class Belongings
 
     public static void Wool(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Limb(Silver, 6, 6, 0, 0, -80, side * 30, -160, side * 60, -236);
             ink.Rivet(side * 60, -236, 13, Gold);
@@ -153,7 +153,7 @@ internal static partial class Belongings
 
     public static void Teddy(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Oval(side * 46, -196, 21, 21), Oak, Part);
         ink.Paint(Form.Oval(0, -62, 56, 60), Pine, Mass);
         foreach (var (x, y) in new[] { (-58f, -88f), (58f, -88f), (-52f, -22f), (52f, -22f) })

@@ -37,7 +37,7 @@ internal static partial class Belongings
         {
             ink.Paint(Form.Box(x - width, -height, x + width, 0), Linen, Part);
             ink.Paint(Form.Poly(x - width - 9, -height, x + 3, -height - 42, x + width + 9, -height), roof, Part);
-            foreach (int side in Features.Sides)
+            foreach (int side in Sides)
                 ink.Fill(Form.Box(x + side * width * 0.45f - 5, 10 - height, x + side * width * 0.45f + 5, 25 - height), Walnut);
         }
     }
@@ -95,7 +95,7 @@ internal static partial class Belongings
         ink.Stroke(Form.Line(-76, -116, -76, -116, -40, -20, -40, -20, 0, -112, 0, -112, 40, -20, 40, -20, 76, -116), 7, Cream, 1, 1);
         ink.Paint(Form.Box(-86, -24, 86, 0, 8), Gold, Part);
         ink.Paint(Form.Oval(0, -134, 86, 26), Linen, Part);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Limb(Pine, 7, 7, 0, side * -14, -138, side * 24, -186, side * 58, -228);
             ink.Rivet(side * 58, -228, 17, Cream);
@@ -144,7 +144,7 @@ internal static partial class Belongings
     public static void Bonfire(Ink ink)
     {
         ink.Flames(0, -24, 150, 220);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Limb(Walnut, 17, 17, 0, side * 84, -8, 0, -26, side * -66, -48);
     }
 

@@ -45,7 +45,7 @@ internal static class Hats
 
     public static void Bow(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Paint(Form.Blob(0, -26, 0, -26, side * 60, -84, side * 92, -50, side * 74, 2), Rose, Felt);
         ink.Paint(Form.Oval(0, -28, 20, 22), Brick, Trim);
     }
@@ -108,7 +108,7 @@ internal static class Hats
     {
         ink.Paint(Dome(80, 66).Tufts(2, 32, 10, round: true), Silver, Felt);
         for (int i = 0; i < 3; i++)
-            foreach (int side in new[] { -1, 1 })
+            foreach (int side in Sides)
                 ink.Paint(Form.Oval(side * (86 + i * 5), -6 + i * 30, 25, 19), Silver, Trim);
     }
 
@@ -116,7 +116,7 @@ internal static class Hats
 
     public static void Laurel(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             for (int i = 4; i >= 0; i--)
                 using (ink.Posed(side * (10 + i * 17), 4 - i * i, side * (i * 13 - 6)))
                     ink.Paint(Form.Blob(0, 0, 0, 0, -15, -28, 0, -62, 0, -62, 15, -28), i % 2 == 0 ? Gold : Brass, Trim);
@@ -157,7 +157,7 @@ internal static class Hats
 
     public static void Antlers(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
         {
             ink.Horn(Form.Line(side * 66, -44, side * 50, -80, side * 58, -118), 11, Bone, 0);
             ink.Horn(Form.Line(side * 100, -62, side * 98, -92, side * 108, -120), 10, Bone, 0);
@@ -169,7 +169,7 @@ internal static class Hats
 
     public static void HornedHelm(Ink ink)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Horn(Form.Line(side * 56, -30, side * 122, -48, side * 126, -120), 25, Bone);
         ink.Metal(Dome(78, 88), Steel, Felt);
         ink.Paint(Form.Box(-14, -92, 10, 0, 6), Brass, Trim);
@@ -206,7 +206,7 @@ internal static class Hats
     public static void Turban(Ink ink)
     {
         ink.Paint(Form.Blob(-76, 4, -100, -44, -40, -92, 50, -92, 102, -44, 76, 4, 0, -4), Teal, Felt);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Sides)
             ink.Strands(Form.Line(-10, -14, side * 50, -24, side * 92, -28), Form.Line(-10, -40, side * 20, -70, side * 50, -86), 3, 5, Fir);
         ink.Paint(Form.Blob(-12, -40, -34, -88, 0, -124, 0, -124, 10, -80), Cream, Trim);
         ink.Gem(-12, -32, 21, Brick, 1.2f);

@@ -92,7 +92,7 @@ internal static class Household
             foreach (int k in new[] { -1, 0, 1 })
                 ink.AddStroke(Form.Line(x, y, x + k * 9, y - 15), 4, 1, 0.2f);
         }
-        foreach (int s in new[] { -1, 1 })
+        foreach (int s in Sides)
             for (int i = 0; i < 6; i++)
                 ink.AddStroke(Form.Line(262 + s * (150 + i * 23 % 60), 240 - i * 24, 262 + s * (170 + i * 23 % 60), 230 - i * 24), 4, 1, 0.2f);
         ink.FlushStrokes(Palette.Cream);
