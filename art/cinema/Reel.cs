@@ -80,7 +80,7 @@ public static class Reel
         using var surface = Screen();
         using var ink = InkOn(surface);
         ink.Paint(Form.Poly(30, 592, 1250, 586, 1214, 640, 1250, 694, 30, 700, 66, 646).Wobble(3, 2), Palette.Wine, Large);
-        Lettering.Caption(ink, line, 640, 662, 54, Palette.Cream);
+        Lettering.Caption(ink, line, 640, 662, 54, Palette.Cream, maxWidth: 1090);
         return surface.Snapshot();
     }
 

@@ -48,7 +48,7 @@ internal sealed class BardInstrumentTable : AComplexInfoScreenContent
     }
 
     private static string Quality(int q) =>
-        $"<size=140%><sprite=\"symbol_bard_note_{BardHelper.ToSongQualityString(q + 1)}\" index=0></size> "
+        $"<size=110%><sprite=\"symbol_bard_note_{BardHelper.ToSongQualityString(q + 1)}\" index=0></size> "
         + Localize("bard_quality_level", $"{q + 1}");
 
     private static string Rounds(int count) => Localize(count == 1 ? "round" : "rounds", count.ToNumberString());
