@@ -165,7 +165,7 @@ internal static class Portals
         Cauldron(ink, 2140, 1060, 350, Palette.Pumpkin);
         for (int i = 0; i < 12; i++)
             if (i is < 4 or > 7)
-                Props.Hanging(ink, 160 + i * 204, 250, 170, i);
+                Props.Hanging(ink, 160 + i * 204, 250, 170, i < 4 ? (Pantry)i : Pantry.Sausages);
         foreach (float x in new[] { 740f, 1840f })
         {
             Props.Barrel(ink, x, 1060, 170, 190, Palette.Oak);

@@ -125,8 +125,8 @@ internal static partial class Dungeons
         ink.Board(new(new(Table - 300, 1020), new(Table + 300, 1020), new(Table + 320, 1080), new(Table - 320, 1080)), Palette.Oak, Large, 4);
         for (int i = 0; i < 4; i++)
             Props.Mug(ink, Table - 220 + i * 140, 1050, 90, Palette.Pine);
-        foreach (var (x, s, k) in new[] { (1050f, 110f, 4), (1520f, 110f, 1), (1830f, 130f, 0) })
-            Props.Hanging(ink, x, 246, s, k);
+        foreach (var (x, size, goods) in new[] { (1050f, 110f, Pantry.Sausages), (1520f, 110f, Pantry.Onions), (1830f, 130f, Pantry.Ham) })
+            Props.Hanging(ink, x, 246, size, goods);
     }, light =>
     {
         light.Lamp(1280, 1000, 1500, Torchlight, 0.95f, 0.8f);

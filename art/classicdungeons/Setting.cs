@@ -57,8 +57,6 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
         lamps?.Invoke(light);
     });
 
-    // ---- what stands about in such places ------------------------------------------------------
-
     /// <summary>Lamps at places, with their glow.</summary>
     public static void Burn(LightMap light, SKColor colour, float radius, params ReadOnlySpan<(float X, float Y)> places)
     {

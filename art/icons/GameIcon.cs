@@ -55,8 +55,6 @@ internal static partial class GameIcon
             People(ink, sign);
     }
 
-    // ---- Parts that several signs share --------------------------------------------------------
-
     /// <summary>A sword that stands upright on its point of balance at 0, 0; about 110 units long.</summary>
     private static void Sword(Ink ink, Tone metal, Tone hilt, float length = 66)
     {

@@ -205,8 +205,8 @@ internal static class Shops
             ink.Fill(Form.Oval(366, 780, 16, 20), Palette.Moss);
             Rug(ink, 900, 1220, 900, Palette.Plum);
             ink.Contour(Form.Oval(900, 1220, 250, 56), 6, Palette.Fade(Palette.Arcane, 0.8f));
-            foreach (var (x, size, kind) in new[] { (1180f, 130f, 3), (1640f, 140f, 3), (2040f, 120f, 1) })
-                Props.Hanging(ink, x, 246, size, kind);
+            foreach (var (x, size, goods) in new[] { (1180f, 130f, Pantry.Herbs), (1640f, 140f, Pantry.Herbs), (2040f, 120f, Pantry.Onions) })
+                Props.Hanging(ink, x, 246, size, goods);
             for (int i = 0; i < 7; i++)
             {
                 float x = 1120 + i * 170, y = 290 + i % 3 * 30;

@@ -30,11 +30,12 @@ internal static class WitchRoom
                     t => r * (1 - 0.72f * t)), Palette.Hex(0x6A4A38), Large);
             ink.Paint(Form.Ribbon(Form.Line(-40, 130, 500, 190, 1200, 140, 1900, 200, 2600, 120).Resample(40), t => 36),
                 Palette.Hex(0x6A4A38), Large);
-            foreach (var (x, size, kind) in new[]
+            foreach (var (x, size, goods) in new[]
             {
-                (330f, 150f, 3), (450f, 130f, 1), (880f, 140f, 3), (1060f, 120f, 2), (1330f, 150f, 3), (2260f, 140f, 4), (2360f, 130f, 3)
+                (330f, 150f, Pantry.Herbs), (450f, 130f, Pantry.Onions), (880f, 140f, Pantry.Herbs), (1060f, 120f, Pantry.Pan),
+                (1330f, 150f, Pantry.Herbs), (2260f, 140f, Pantry.Sausages), (2360f, 130f, Pantry.Herbs)
             })
-                Props.Hanging(ink, x, 220, size, kind);
+                Props.Hanging(ink, x, 220, size, goods);
             foreach (var (y, a, b) in new[] { (520f, 210f, 620f), (700f, 190f, 640f), (560f, 2140f, 2450f), (740f, 2120f, 2460f) })
             {
                 for (float x = a + 50; x < b - 30; x += 82)

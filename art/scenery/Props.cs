@@ -1,5 +1,8 @@
 namespace VantorGames.Art.Scenery;
 
+/// <summary>What hangs from the beams of a larder.</summary>
+internal enum Pantry { Ham, Onions, Pan, Herbs, Sausages }
+
 /// <summary>Things that stand about in rooms. Sizes are in picture units; x, y is the middle of the base.</summary>
 internal static class Props
 {
@@ -111,61 +114,70 @@ internal static class Props
         ink.Fill(Form.Blob(x, f, x - w * 0.95f, f - size * 0.14f, x, f - size * 0.46f, x, f - size * 0.46f, x + w * 0.95f, f - size * 0.14f),
             Palette.Hex(0xF59A34));
         ink.Fill(Form.Blob(x, f - size * 0.02f, x - w * 0.6f, f - size * 0.12f, x, f - size * 0.34f, x, f - size * 0.34f,
-            x + w * 0.6f, f - size * 0.12f),
-            Palette.Hex(0xFFF2BC));
+            x + w * 0.6f, f - size * 0.12f), Palette.Hex(0xFFF2BC));
         return new(x, f - size * 0.16f);
     }
 
-    /// <summary>Larder goods that hang from a beam: 0 ham, 1 onions, 2 pan, 3 herbs, 4 sausages.</summary>
-    public static void Hanging(Ink ink, float x, float y, float size, int kind)
+    /// <summary>From a nail in a beam at x, y.</summary>
+    public static void Hanging(Ink ink, float x, float y, float size, Pantry goods)
     {
         ink.Stroke(Form.Line(x, y - size * 0.2f, x, y + size * 0.12f), Math.Max(4, size * 0.04f), null, 1, 1);
-        switch (kind)
+        switch (goods)
         {
-            case 0:
-                ink.Paint(Form.Blob(x - size * 0.07f, y + size * 0.08f, x + size * 0.07f, y + size * 0.08f,
-                    x + size * 0.12f, y + size * 0.3f, x + size * 0.34f, y + size * 0.7f, x + size * 0.1f, y + size, x - size * 0.26f,
-                    y + size * 0.86f, x - size * 0.24f, y + size * 0.42f),
-                    Palette.Hex(0xA8503C),
-                    Line(size));
+            case Pantry.Ham:
+                ink.Paint(Form.Blob(x - size * 0.07f, y + size * 0.08f, x + size * 0.07f, y + size * 0.08f, x + size * 0.12f, y + size * 0.3f,
+                    x + size * 0.34f, y + size * 0.7f, x + size * 0.1f, y + size, x - size * 0.26f, y + size * 0.86f,
+                    x - size * 0.24f, y + size * 0.42f), Palette.Hex(0xA8503C), Line(size));
                 ink.Paint(Form.Oval(x + size * 0.02f, y + size * 0.78f, size * 0.17f, size * 0.12f), Palette.Hex(0xE2A283), Line(size * 0.8f));
                 break;
-            case 1:
-                for (int i = 0; i < 7; i++)
-                    ink.Paint(Form.Blob(x + (i % 2 * 2 - 1) * size * 0.11f, y + size * (0.06f + i * 0.12f),
-                    x + (i % 2 * 2 - 1) * size * 0.24f, y + size * (0.2f + i * 0.12f),
-                    x + (i % 2 * 2 - 1) * size * 0.1f, y + size * (0.31f + i * 0.12f),
-                    x - size * 0.03f * (i % 2 * 2 - 1), y + size * (0.2f + i * 0.12f)),
-                        i % 3 == 0 ? Palette.Linen : Palette.Hex(0xC98A4B), Line(size * 0.8f));
-                for (int i = 0; i < 7; i++)
-                    ink.AddStroke(Form.Line(x + (i % 2 * 2 - 1) * size * 0.1f, y + size * (0.07f + i * 0.12f),
-                    x + (i % 2 * 2 - 1) * size * 0.13f, y + size * (0.18f + i * 0.12f), x + (i % 2 * 2 - 1) * size * 0.1f,
-                    y + size * (0.29f + i * 0.12f)), 3);
-                ink.FlushStrokes(Palette.Fade(Palette.Leather, 0.9f));
+            case Pantry.Onions:
+                Onions(ink, x, y, size);
                 break;
-            case 2:
+            case Pantry.Pan:
                 ink.Paint(Form.Box(x - size * 0.045f, y, x + size * 0.045f, y + size * 0.5f, 4), Palette.Iron, Line(size * 0.8f));
                 ink.Paint(Form.Oval(x, y + size * 0.74f, size * 0.3f, size * 0.31f), Palette.Hex(0xB8683A), Line(size));
                 ink.Contour(Form.Oval(x, y + size * 0.74f, size * 0.22f, size * 0.23f), 3, Palette.Fade(Palette.Ink, 0.7f));
                 break;
-            case 3:
+            case Pantry.Herbs:
                 for (int i = -2; i <= 2; i++)
-                    ink.Paint(Form.Blob(x, y + size * 0.04f, x + i * size * 0.1f - size * 0.07f, y + size * 0.5f, x + i * size * 0.14f,
-                    y + size * (0.85f - i * i * 0.04f), x + i * size * 0.14f, y + size * (0.85f - i * i * 0.04f), x + i * size * 0.1f + size * 0.07f,
-                    y + size * 0.5f), i % 2 == 0 ? Palette.Moss : Palette.Leaf, Line(size * 0.7f));
+                {
+                    float tip = y + size * (0.85f - i * i * 0.04f);
+                    ink.Paint(Form.Blob(x, y + size * 0.04f, x + i * size * 0.1f - size * 0.07f, y + size * 0.5f, x + i * size * 0.14f, tip,
+                        x + i * size * 0.14f, tip, x + i * size * 0.1f + size * 0.07f, y + size * 0.5f),
+                        i % 2 == 0 ? Palette.Moss : Palette.Leaf, Line(size * 0.7f));
+                }
                 ink.Paint(Form.Box(x - size * 0.1f, y + size * 0.14f, x + size * 0.1f, y + size * 0.24f, 4), Palette.Ochre, Line(size * 0.7f));
                 break;
             default:
                 for (int i = 0; i < 4; i++)
-                    ink.Paint(Form.Ribbon(Form.Line(x + (i - 2) * size * 0.1f, y + size * (0.1f + i * 0.08f), x + (i - 1.5f) * size * 0.15f,
-                    y + size * (0.34f + i * 0.1f), x + (i - 1) * size * 0.12f, y + size * (0.56f + i * 0.1f)),
-                        t => size * 0.062f * MathF.Sin(0.5f + t * 2.2f)),
-                    Palette.Hex(0x9A4436), Line(size * 0.8f));
+                    ink.Paint(Form.Ribbon(Form.Line(x + (i - 2) * size * 0.1f, y + size * (0.1f + i * 0.08f),
+                        x + (i - 1.5f) * size * 0.15f, y + size * (0.34f + i * 0.1f), x + (i - 1) * size * 0.12f, y + size * (0.56f + i * 0.1f)),
+                        t => size * 0.062f * MathF.Sin(0.5f + t * 2.2f)), Palette.Hex(0x9A4436), Line(size * 0.8f));
                 break;
         }
     }
 
-    /// <summary>A round table top on a stout turned leg; returns nothing: put things on (x, y).</summary>
+    /// <summary>A plait with onions to its left and right in turn.</summary>
+    private static void Onions(Ink ink, float x, float y, float size)
+    {
+        const int Count = 7;
+        for (int i = 0; i < Count; i++)
+        {
+            int side = i % 2 * 2 - 1;
+            ink.Paint(Form.Blob(x + side * size * 0.11f, y + size * (0.06f + i * 0.12f), x + side * size * 0.24f, y + size * (0.2f + i * 0.12f),
+                x + side * size * 0.1f, y + size * (0.31f + i * 0.12f), x - size * 0.03f * side, y + size * (0.2f + i * 0.12f)),
+                i % 3 == 0 ? Palette.Linen : Palette.Hex(0xC98A4B), Line(size * 0.8f));
+        }
+        for (int i = 0; i < Count; i++)
+        {
+            int side = i % 2 * 2 - 1;
+            ink.AddStroke(Form.Line(x + side * size * 0.1f, y + size * (0.07f + i * 0.12f), x + side * size * 0.13f, y + size * (0.18f + i * 0.12f),
+                x + side * size * 0.1f, y + size * (0.29f + i * 0.12f)), 3);
+        }
+        ink.FlushStrokes(Palette.Fade(Palette.Leather, 0.9f));
+    }
+
+    /// <summary>A round table on a stout turned leg; x, y is the middle of its top.</summary>
     public static void RoundTable(Ink ink, float x, float y, float radius, float flatness, float height, Tone wood)
     {
         float e = radius * flatness, thick = radius * 0.12f, foot = y + height;

@@ -148,11 +148,12 @@ internal static partial class TavernRoom
     private static void Larder(Ink ink)
     {
         float beam = Eye.At(0, Ceiling - 0.38f, 6.3f).Y - 12;
-        foreach (var (x, size, kind) in new[]
+        foreach (var (x, size, goods) in new[]
         {
-            (66f, 150f, 4), (168f, 172f, 0), (258f, 128f, 1), (1612f, 132f, 3), (2196f, 150f, 2), (2540f, 150f, 1)
+            (66f, 150f, Pantry.Sausages), (168f, 172f, Pantry.Ham), (258f, 128f, Pantry.Onions), (1612f, 132f, Pantry.Herbs),
+            (2196f, 150f, Pantry.Pan), (2540f, 150f, Pantry.Onions)
         })
-            Props.Hanging(ink, x, beam, size, kind);
+            Props.Hanging(ink, x, beam, size, goods);
     }
 
     private static void Air(LightMap light, TavernLook look)

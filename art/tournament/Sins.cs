@@ -166,7 +166,7 @@ internal static class Sins
             using (ink.Posed(x, 540, turn))
                 ink.Boot(0, 0, 60, Palette.Leather);
         for (int i = 0; i < 11; i++)
-            Props.Hanging(ink, 560 + i * 150, 20 + i % 2 * 30, 190 + i % 3 * 30, i * 5);
+            Props.Hanging(ink, 560 + i * 150, 20 + i % 2 * 30, 190 + i % 3 * 30, i == 0 ? Pantry.Ham : Pantry.Sausages);
         Shelf(ink, 1740, 2060, 560, Palette.Oak);
         for (int i = 0; i < 3; i++)
             Jar(ink, 1800 + i * 100, 562, 100, i == 1 ? Palette.Moss : Palette.Ochre, i);
