@@ -63,7 +63,7 @@ public sealed class RewardScreen : ASpecialScreen
         // A pet that is still being painted must not turn up on the next reward.
         _slot.Picture.Expect();
         _slot.Thing = reward.Sign is { } sign ? Artwork.Of(sign, SlotSize) : null;
-        _number.Text = _rewards.Count > 1 ? LocaProvider.Localize("reward_number", $"{index + 1}", $"{_rewards.Count}") : "";
+        _number.Text = _rewards.Count > 1 ? $"{index + 1}/{_rewards.Count}" : "";
         switch (reward.Type)
         {
             case RewardType.PetFruitBasket: _details.Text = ResourceLocaHelper.LocalizeFruitBasket(reward.Amount, ", "); break;
