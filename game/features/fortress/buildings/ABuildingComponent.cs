@@ -36,9 +36,6 @@ public abstract class ABuildingComponent : PaintedPlace
 
     protected static GameModel GameModel => GameModelManager.CurrentGameModel;
 
-    /// <summary>Its site shows without the pointer too, since nothing else can be built before.</summary>
-    protected virtual bool IsFirst => false;
-
     private bool IsSite => Level == 0 && !IsBuilding;
 
     /// <summary>Opens its dialog, whatever lies in its store.</summary>
@@ -94,8 +91,8 @@ public abstract class ABuildingComponent : PaintedPlace
 
     private void ShowSite(bool isPointedAt)
     {
-        HideImage = IsSite && !isPointedAt && !IsFirst;
-        Color = IsSite && !IsFirst ? _light.WithAlpha(SiteAlpha) : _light;
+        HideImage = IsSite && !isPointedAt;
+        Color = IsSite ? _light.WithAlpha(SiteAlpha) : _light;
     }
 
     private void Load(int level)

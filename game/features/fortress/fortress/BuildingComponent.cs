@@ -11,8 +11,6 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
     public override bool IsBuilding => Fortress.BuildIndex == building;
     public override string CostText => FortressLocaHelper.GetBuildCostText(Fortress, building);
 
-    protected override bool IsFirst => building == BuildingType.Fortress && Restrictions.CanBuildFortress(GameModel);
-
     private static OwnFortress Fortress => GameModel.Fortresses.Own;
 
     public override void ShowInfo() => new OpenFortressBuildingInfoDialog(screen, building, Level).Execute();

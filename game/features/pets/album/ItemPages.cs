@@ -44,9 +44,7 @@ public abstract class AItemPage : AlbumPage
     {
         // The hash code of a text is another one in every run, and a page should look the same tomorrow.
         int seed = name.Aggregate(0, (hash, letter) => hash * 31 + letter);
-        // Lines of about the same length, so that the last one is never a single letter.
-        int lines = Math.Max(1, (int)Math.Ceiling(name.Length / (float)maxCharsInLine));
-        string letters = RandomStringGenerator.GetRandomString(seed, name.Length, (name.Length + lines - 1) / lines, MostLineBreaks);
+        string letters = RandomStringGenerator.GetRandomString(seed, name.Length, maxCharsInLine, MostLineBreaks);
         return CultureInfo.InvariantCulture.TextInfo.ToTitleCase(letters.ToLowerInvariant());
     }
 
