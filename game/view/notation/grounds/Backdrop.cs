@@ -44,7 +44,9 @@ public sealed class Backdrop : Component, IFitsWindow
     }
 
     /// <summary>How much the painting is enlarged to cover its room.</summary>
-    public float Cover => Math.Max(1, Math.Max(Rect.Width / Width, Rect.Height / Height));
+    public float Cover => CoverOf(new(Rect.Width, Rect.Height));
+
+    public static float CoverOf(SKSize room) => Math.Max(1, Math.Max(room.Width / Width, room.Height / Height));
 
     /// <summary>From now on the painting is placed by whoever moves the holder.</summary>
     public void HandPictureTo(Node holder)
