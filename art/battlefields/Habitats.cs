@@ -37,8 +37,7 @@ internal static class Habitats
     {
         Gloom.Trees(ink, 850, [(1500, 420, TreeKind.Dead), (1720, 300, TreeKind.Dead), (120, 560, TreeKind.Dead)], 0);
         Land.Crag(ink, Form.Poly(300, 900, 330, 700, 440, 520, 560, 400, 700, 340, 860, 300, 1000, 380, 1090, 560, 1200, 700, 1260, 900).Wobble(5,
-            14, 60),
-            Palette.Hex(0x5A5080), Gloom.Leaf);
+            14, 60), Palette.Hex(0x5A5080), Gloom.Leaf);
         Gate(ink, 800, 894, 170, 400, Palette.Hex(0x1A1430), Palette.Hex(0x7A70A0));
         foreach (var (x, y, size) in new[] { (730f, 700f, 15f), (880f, 650f, 18f), (800f, 800f, 12f), (900f, 790f, 10f) })
             foreach (int side in Sides)
@@ -167,8 +166,7 @@ internal static class Habitats
     {
         Tone rock = Palette.Hex(0x6A4850);
         Land.Crag(ink, Form.Poly(-40, 940, -40, 130, 200, 160, 380, 120, 560, 220, 900, 240, 1010, 330, 1120, 560, 1200, 620, 1280, 900).Wobble(3,
-            14, 60),
-            rock);
+            14, 60), rock);
         var fall = Form.Blob(600, 214, 600, 214, 780, 226, 780, 226, 800, 500, 850, 700, 900, 900, 900, 900, 520, 900, 520, 900, 570, 680, 590, 480);
         QuestPlaces.Lava(ink, fall, 0);
         using (ink.Within(fall))

@@ -32,8 +32,6 @@ internal static class Portals
         seed => Room(seed, Palette.Hex(0x50B0D0), null, Palette.Hex(0x4E6A78), Sunken)
     ];
 
-    public static int Count => All.Length;
-
     public static Setting Of(int number) => All[number % All.Length](220 + number % All.Length);
 
     private static void Shine(LightMap light, SKColor heart)

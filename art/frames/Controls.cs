@@ -11,8 +11,7 @@ internal static class Controls
         var (ink, w, h, _) = board;
         float top = active ? 8 : 18;
         ink.Paint(Form.Blob(10, h + 20, 10, h + 20, 14, top + 26, 34, top, 34, top, w - 34, top, w - 34, top, w - 14, top + 26,
-            w - 10, h + 20, w - 10, h + 20),
-            Palette.Brass, new(4, 6, 3, 0));
+            w - 10, h + 20, w - 10, h + 20), Palette.Brass, new(4, 6, 3, 0));
         ink.Paint(Form.Blob(20, h + 20, 20, h + 20, 23, top + 30, 39, top + 9, 39, top + 9, w - 39, top + 9, w - 39, top + 9, w - 23, top + 30,
             w - 20, h + 20, w - 20, h + 20), active ? Palette.Hex(0xE6CF9F) : Palette.Hex(0x6B452C), new(3.4f, 0, 3, 0));
         if (!active)

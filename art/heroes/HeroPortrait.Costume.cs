@@ -45,8 +45,7 @@ internal static partial class HeroPortrait
             var (s, c) = MathF.SinCos(i * MathF.Tau / 64 + ink.Dice.Around(0, 0.02f));
             float near = ink.Dice.Range(236, 262), far = ink.Dice.Range(330, 420);
             ink.AddStroke(Form.Line(206 + c * near, 190 + s * near, 206 + c * (near + far) / 2, 190 + s * (near + far) / 2, 206 + c * far,
-                190 + s * far), 7, 0.05f,
-                0.9f);
+                190 + s * far), 7, 0.05f, 0.9f);
         }
         ink.FlushStrokes(Palette.Fade(Palette.Shade(ground), 0.55f));
     }
@@ -174,8 +173,7 @@ internal static partial class HeroPortrait
                 for (int side = -1; side <= 1; side += 2) // turned-up lapels
                     ink.Paint(Form.Blob(ChestX + side * 34, 540, ChestX + side * 34, 540, ChestX + side * 20, 476, ChestX + side * 84, 376,
                         ChestX + side * 136, 318, ChestX + side * 136, 318, ChestX + side * 152, 410, ChestX + side * 106, 500,
-                        ChestX + side * 84, 540, ChestX + side * 84, 540),
-                        Palette.Mix(cloth, Palette.Leather, 0.45f), Finish.Full);
+                        ChestX + side * 84, 540, ChestX + side * 84, 540), Palette.Mix(cloth, Palette.Leather, 0.45f), Finish.Full);
                 for (int i = -3; i <= 3; i++) // garlic, to be on the safe side
                     using (ink.Posed(ChestX - 2 + i * 25, 484 - i * i * 5, -i * 11))
                     {

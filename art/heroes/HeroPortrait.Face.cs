@@ -6,8 +6,7 @@ internal static partial class HeroPortrait
 
     /// <summary>Half height, tilt (degrees), how far the upper and lower lids close, iris size, gaze.</summary>
     private readonly record struct EyeCut(float Width, float Height, float Tilt, float Upper, float Lower, float Iris,
-        float GazeX = 0.1f, float GazeY = 0,
-        bool Bags = false);
+        float GazeX = 0.1f, float GazeY = 0, bool Bags = false);
 
     private static readonly EyeCut[] EyeCuts =
     [
@@ -40,8 +39,7 @@ internal static partial class HeroPortrait
         using var _ = ink.Posed(x, EyeY, -cut.Tilt * side);
         // The socket, a shade deeper than the skin.
         ink.Fill(Form.Blob(-w * 1.25f, -h * 0.2f, -w * 0.6f, -h * 1.6f, w * 0.6f, -h * 1.65f, w * 1.35f, -h * 0.2f, w * 0.7f, h * 1.15f,
-            -w * 0.7f, h * 1.1f),
-            Palette.Fade(Palette.Mix(skin.Dark, Palette.Plum, 0.2f), 0.3f));
+            -w * 0.7f, h * 1.1f), Palette.Fade(Palette.Mix(skin.Dark, Palette.Plum, 0.2f), 0.3f));
         var ball = Form.Blob(-w, h * 0.12f * side, -w, h * 0.12f * side, -w * 0.5f, -h * 0.8f, w * 0.25f, -h * 0.92f, w, -h * 0.05f,
             w, -h * 0.05f, w * 0.45f, h * 0.72f, -w * 0.45f, h * 0.74f);
         if (cut.Upper >= 1)
@@ -80,8 +78,7 @@ internal static partial class HeroPortrait
         // Upper lash line: the heaviest line of the face.
         float outer = side > 0 ? w * 1.16f : -w * 1.12f;
         ink.Stroke(Form.Line(-w * 1.08f, h * 0.16f * side, -w * 0.5f, -h * 0.84f, w * 0.25f, -h * 0.96f, w * 1.1f, -h * 0.02f),
-            lashes ? 8.5f : 7f, null,
-            side > 0 ? 0.25f : 0.7f, side > 0 ? 0.75f : 0.25f);
+            lashes ? 8.5f : 7f, null, side > 0 ? 0.25f : 0.7f, side > 0 ? 0.75f : 0.25f);
         if (lashes)
             for (int i = 0; i < 3; i++)
                 ink.Stroke(Form.Line(outer * (0.72f + i * 0.12f), -h * (0.62f - i * 0.24f), outer * (1.02f + i * 0.13f), -h * (1.02f - i * 0.3f)),

@@ -38,8 +38,7 @@ internal sealed record HeroSkull
             HeroRace.Elf => new HeroSkull
             {
                 Skins = [Palette.Hex(0xF2D1A6), Palette.Hex(0xE3B98A), Palette.Hex(0xD6C59A)], Widths = [0.95f, 0.95f, 0.92f, 0.8f, 0.62f],
-                Crown = 1.03f, Chin = 1.07f,
-                Neck = 0.82f, Shoulders = 0.88f, EyeSize = 1.1f, NoseSize = 0.9f, Ears = EarKind.Leaf,
+                Crown = 1.03f, Chin = 1.07f, Neck = 0.82f, Shoulders = 0.88f, EyeSize = 1.1f, NoseSize = 0.9f, Ears = EarKind.Leaf,
                 Irises = [Palette.Leaf, Palette.Teal, Palette.Ochre,
                     Palette.Denim]
             },

@@ -54,8 +54,7 @@ internal static partial class GameIcon
                 ink.Stroke(Form.Line(64, 34, 64, 6), 4, null, 1, 1);
                 ink.Paint(Form.Blob(66, 6, 66, 6, 98, 14, 98, 14, 66, 24, 66, 24), Palette.Brick, Part);
                 ink.Paint(Form.Poly(30, 116, 36, 56, 26, 56, 26, 30, 42, 30, 42, 40, 55, 40, 55, 30, 73, 30, 73, 40, 86, 40, 86, 30,
-                    102, 30, 102, 56, 92, 56, 98, 116),
-                    Palette.Hex(0xB3A795), Large);
+                    102, 30, 102, 56, 92, 56, 98, 116), Palette.Hex(0xB3A795), Large);
                 ink.Stroke(Form.Line(34, 58, 94, 58), 3.4f, null, 1, 1);
                 ink.Paint(Form.Blob(50, 116, 50, 116, 50, 90, 64, 76, 78, 90, 78, 116, 78, 116), Palette.Hex(0x5A3524), Part);
                 ink.Fill(Form.Box(60, 62, 68, 74, 4), Palette.Ink);

@@ -97,8 +97,7 @@ internal static partial class GameIcon
     {
         float s = size / 100;
         ink.Paint(Form.Blob(x - 15 * s, y - 44 * s, x + 15 * s, y - 44 * s, x + 17 * s, y - 20 * s, x + 25 * s, y, x, y + 5 * s,
-            x - 25 * s, y, x - 17 * s, y - 20 * s),
-            Palette.Linen, new(3.4f, 9 * s, 2, 0));
+            x - 25 * s, y, x - 17 * s, y - 20 * s), Palette.Linen, new(3.4f, 9 * s, 2, 0));
         var cap = Form.Blob(x - 52 * s, y - 40 * s, x - 44 * s, y - 74 * s, x, y - 99 * s, x + 44 * s, y - 74 * s, x + 52 * s, y - 40 * s, x + 30 * s,
             y - 33 * s, x, y - 30 * s, x - 30 * s, y - 33 * s);
         ink.Paint(cap, Palette.Hex(0xC9482F), new(3.6f, 12 * s, 3, 0));

@@ -101,8 +101,7 @@ internal static partial class WeaponIcon
         ink.Paint(Form.Oval(x, y, r * 0.84f, r * 0.84f), grade.Metal, new(5, 18, 4, 1));
         foreach (var (dx, dy) in new[] { (-0.34f, -0.3f), (0.3f, -0.4f), (0.4f, 0.25f), (-0.2f, 0.4f) })
             ink.Paint(Form.Blob(x + dx * r - 12, y + dy * r + 8, x + dx * r - 5, y + dy * r - 20, x + dx * r - 5, y + dy * r - 20,
-                x + dx * r + 13, y + dy * r + 5),
-                grade.Fitting, new(3.6f, 7, 2, 0));
+                x + dx * r + 13, y + dy * r + 5), grade.Fitting, new(3.6f, 7, 2, 0));
         if (grade.Jewelled)
             ink.Gem(x, y, r * 0.34f, grade.Gem, 1.1f);
     }

@@ -94,8 +94,7 @@ internal static partial class WeaponIcon
                 for (int i = 0; i < 3; i++)
                     ink.Paint(Form.Blob(side * reach * (0.3f + i * 0.2f) - 11, ProdY - 8 + i * 10,
                         side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13, side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13,
-                        side * reach * (0.3f + i * 0.2f) + 13, ProdY - 6 + i * 10),
-                        grade.Fitting, new(4.2f, 7, 2, 0));
+                        side * reach * (0.3f + i * 0.2f) + 13, ProdY - 6 + i * 10), grade.Fitting, new(4.2f, 7, 2, 0));
         ink.Paint(Form.Box(-31, ProdY - 24, 31, ProdY + 18, 6), grade.Fitting, new(4.8f, 10, 3, 0));
         ink.Paint(Form.Box(-5, -206, 5, 34), Palette.Pine, new(4, 4, 0, 0));
         ink.Paint(Form.Blob(0, -262, 0, -262, 22, -202, 22, -202, 0, -214, 0, -214, -22, -202, -22, -202),

@@ -59,16 +59,14 @@ internal static partial class WeaponIcon
                     for (int i = 2; i >= 0; i--)
                         ink.Paint(Form.Blob(side * 8, Y + 30 - i * 8, side * 8, Y + 30 - i * 8, side * (52 + i * 16), Y + 34 - i * 24,
                             side * (98 + i * 5), Y + 6 - i * 30, side * (98 + i * 5), Y + 6 - i * 30, side * (50 + i * 8),
-                            Y - 2 - i * 20, side * 10, Y - 6 - i * 10),
-                            grade.Tier < 3 ? Palette.Linen : grade.Fitting, finish);
+                            Y - 2 - i * 20, side * 10, Y - 6 - i * 10), grade.Tier < 3 ? Palette.Linen : grade.Fitting, finish);
                 Orb(ink, 0, Y - 12, r * 0.6f, stone);
                 break;
             case 8: // an eye among rays
                 for (int i = 0; i < 12; i++)
                     using (ink.Posed(0, Y, i * 30))
                         ink.Paint(Form.Blob(-13, -r * 0.8f, -13, -r * 0.8f, i % 2 * 8, -r * (i % 2 == 0 ? 1.6f : 1.28f),
-                            i % 2 * 8, -r * (i % 2 == 0 ? 1.6f : 1.28f),
-                            13, -r * 0.8f, 13, -r * 0.8f), grade.Fitting, new(4.4f, 8, 3, 0));
+                            i % 2 * 8, -r * (i % 2 == 0 ? 1.6f : 1.28f), 13, -r * 0.8f, 13, -r * 0.8f), grade.Fitting, new(4.4f, 8, 3, 0));
                 ink.Paint(Form.Oval(0, Y, r * 0.92f, r * 0.92f), grade.Tier < 2 ? Palette.Bone : grade.Metal, finish);
                 using (ink.Posed(0, Y, -45))
                 {

@@ -120,8 +120,7 @@ internal static partial class WeaponIcon
             {
                 float y = baseY - length * (0.42f + 0.3f * i), h = 20 - 9 * i;
                 ink.Fill(Form.Poly(-width * 1.8f, y + width, width * 1.8f, y - width * 1.6f, width * 1.8f, y - width * 1.6f - h,
-                    -width * 1.8f, y + width - h),
-                    Palette.Fade(Palette.Cream, 0.28f + 0.03f * grade.Tier));
+                    -width * 1.8f, y + width - h), Palette.Fade(Palette.Cream, 0.28f + 0.03f * grade.Tier));
             }
         if (grade.Tier >= 8)
             ink.Fill(Form.Box(-width * 2, baseY - length * 0.45f, width * 2, baseY), Palette.Fade(grade.Magic, 0),

@@ -95,8 +95,7 @@ internal static partial class WeaponIcon
         if (grade.Tier >= 7)
         {
             ink.Paint(Form.Blob(-r, y - r * 0.5f, 0, y - r, r, y - r * 0.5f, r * 1.25f, y + r * 0.4f, 0, y + r * 1.7f, 0, y + r * 1.7f,
-                -r * 1.25f, y + r * 0.4f),
-                grade.Fitting, new(4.5f, 10, 3, 0));
+                -r * 1.25f, y + r * 0.4f), grade.Fitting, new(4.5f, 10, 3, 0));
             ink.Gem(0, y + r * 0.2f, r * 0.7f, grade.Gem);
         }
         else

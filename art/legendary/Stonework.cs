@@ -100,11 +100,11 @@ internal static class Stonework
     }
 
     /// <summary>A burning basket on the wall; x, y is the foot of its flame.</summary>
-    public static void Torch(Ink ink, LightMap light, float x, float y, float size = 1)
+    public static void Torch(Ink ink, LightMap light, float x, float y)
     {
-        ink.Flames(x, y + 6 * size, 92 * size, 150 * size);
-        Basket(ink, x, y, size);
-        Firelight(light, x, y - 50 * size, size);
+        ink.Flames(x, y + 6, 92, 150);
+        Basket(ink, x, y, 1);
+        Firelight(light, x, y - 50);
     }
 
     public static void Basket(Ink ink, float x, float y, float size)

@@ -31,8 +31,7 @@ internal static class FlyingBox
     private static void Wing(Ink ink)
     {
         ink.Paint(Form.Blob(0, -20, 0, -20, 60, -100, 156, -116, 156, -116, 138, -40, 152, 30, 152, 30, 108, 10, 86, 62, 86, 62,
-            50, 30, 0, 50, 0, 50),
-            Palette.Plum, Medium);
+            50, 30, 0, 50, 0, 50), Palette.Plum, Medium);
         foreach (var (x, y) in new[] { (146f, 22f), (86f, 52f) })
             ink.Stroke(Form.Line(60, -92, (60 + x) / 2 + 8, -36, x, y), 6, Palette.Shade(Palette.Plum));
     }

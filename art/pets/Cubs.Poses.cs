@@ -129,8 +129,7 @@ internal sealed partial class Cubs
             foreach (int side in Sides)
                 Paw(246 + side * 160, 300, side * 56, 50);
             _ink.Paint(Form.Blob(110, 230, 384, 230, 400, 360, 462, 440, 462, 440, 380, 430, 340, 466, 290, 430, 236, 468, 190, 428,
-                128, 456, 128, 456),
-                _coat, Body);
+                128, 456, 128, 456), _coat, Body);
         }
         else if (_cub.Outline == Outline.Cloud)
             foreach (var (x, y) in ((float, float)[])[(150, 424), (250, 446), (350, 420)])
@@ -174,8 +173,7 @@ internal sealed partial class Cubs
         if (isSeal)
             _ink.Paint(Form.Blob(410, 430, 400, 350, 420, 300, 420, 300, 452, 360, 504, 340, 504, 340, 490, 404), _trim, Part);
         Trunk(Form.Blob(90, 300, 250, 290, 310, 380, 400, 410, 466, isSeal ? 390 : 466, 466, isSeal ? 390 : 466, 400, 474,
-            260, 478, 130, 474, 76, 420),
-            Form.Oval(130, 430, 62, 80));
+            260, 478, 130, 474, 76, 420), Form.Oval(130, 430, 62, 80));
         ShellAt(330, 420, 1.05f);
         if (isSeal)
             _ink.Paint(Form.Blob(210, 400, 262, 400, 300, 480, 300, 480, 220, 476), _trim, Part);

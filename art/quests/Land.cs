@@ -137,24 +137,21 @@ internal sealed partial record Land(Sky Sky, SKColor Far, SKColor Near, SKColor 
         ink.Paint(Form.Blob(x - size, y, x - size * 0.7f, y - size * 0.6f, x, y - size * 0.84f, x + size * 0.8f, y - size * 0.5f, x + size, y,
             x, y + size * 0.16f), Palette.Mix(Palette.Stone, Palette.Slate, ink.Dice.Unit()), Fine);
 
-    /// <summary>A road from the lower edge to a far point.</summary>
-    public void Road(Ink ink, Paving paving, float x, float y, float half = 30) => new Road(paving, x, y, half).Paint(ink, this);
-
-    /// <inheritdoc cref="Quests.Road.Winding"/>
+    /// <inheritdoc cref="Road.Winding"/>
     public void Trail(Ink ink, Paving paving, float half, params ReadOnlySpan<float> through) =>
-        Quests.Road.Winding(paving, half, through).Paint(ink, this);
+        Road.Winding(paving, half, through).Paint(ink, this);
 
     /// <summary>A rise in the ground for a landmark to stand on; it has no lower edge.</summary>
-    public void Knoll(Ink ink, float x, float top, float half, float foot = 860)
+    public void Knoll(Ink ink, float x, float top, float half)
     {
+        const float foot = 860;
         var soil = Soil(Near);
         float waist = (top + foot) / 2;
         float[] crest = [x - half, foot, x - half * 0.62f, waist, x - half * 0.3f, top + 8, x + half * 0.3f, top + 8, x + half * 0.64f, waist,
             x + half, foot];
         ink.Paint(Form.Blob([.. crest, x, foot + 20]), soil, Finish.Bare);
         ink.Fill(Form.Blob(x + half * 0.3f, top + 12, x + half * 0.64f, waist + 4, x + half, foot, x + half * 0.4f, foot + 10,
-            x + half * 0.44f, waist),
-            Palette.Fade(soil.Dark, 0.2f));
+            x + half * 0.44f, waist), Palette.Fade(soil.Dark, 0.2f));
         // Its outline ends where the slope runs out into the meadow.
         ink.Stroke(Form.Line(crest.AsSpan(2..^2)), 7, null, 0.02f, 0.02f);
         ink.Cuts(new(x - half * 0.4f, top + 40, x + half * 0.5f, foot), 12, 30, Palette.Fade(soil.Dark, 0.5f));

@@ -212,8 +212,7 @@ internal static partial class QuestPlaces
                 for (int i = 0; i < 15; i++)
                 {
                     float t = (i + 0.5f) / 15, foot = 560 + 1480 * t, top = 1150 + 270 * t, w = 30 + 50 * ink.Dice.Unit(),
-                        from = ink.Dice.Range(0, 0.4f),
-                        to = ink.Dice.Range(0.6f, 1.1f);
+                        from = ink.Dice.Range(0, 0.4f), to = ink.Dice.Range(0.6f, 1.1f);
                     float At(float k) => top + (foot - top) * k * k * 0.5f + (foot - top) * k * 0.5f;
                     ink.Fill(Form.Blob(At(from), 250 + 650 * from, At((from + to) / 2) - w * 0.5f, 250 + 325 * (from + to),
                         At(to) - w, 250 + 650 * to, At(to) + w, 250 + 650 * to, At((from + to) / 2) + w * 0.3f, 250 + 325 * (from + to)),

@@ -149,8 +149,7 @@ internal static partial class QuestPlaces
             Land.Crag(ink, Form.Poly(340, 910, 340, 250, 560, 290, 760, 330, 1000, 280, 1200, 250, 1420, 262, 1640, 280, 1740, 360, 1770, 500,
                 1860, 560, 1890, 720, 1990, 910).Wobble(3, 12, 60), rock, land.Between(0.9f));
             ink.Paint(Form.Blob(320, 300, 340, 236, 700, 280, 1000, 270, 1200, 240, 1420, 252, 1640, 270, 1750, 360, 1660, 340, 1500, 330,
-                1100, 330, 900, 350),
-                land.Between(0.95f), Medium);
+                1100, 330, 900, 350), land.Between(0.95f), Medium);
             land.Trees(ink, 330, [(800, 170, Oak), (960, 130, Fir), (1600, 180, Oak), (560, 200, Fir)], 0.1f);
             // It falls over two steps.
             foreach (var (top, foot, above, below) in new[] { (296f, 560f, 100f, 124f), (580f, 900f, 176f, 236f) })

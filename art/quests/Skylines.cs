@@ -82,8 +82,7 @@ internal static class Skylines
                 x - w * 0.3f, y - h * 0.66f, tip, y - h, x + w * 0.5f, y - h * 0.52f, x + w * 0.7f, y - h * 0.46f,
                 x + w * 1.4f, y + 4), rock, Faint);
             ink.Fill(Form.Poly(tip, y - h, x + w * 0.5f, y - h * 0.52f, x + w * 0.7f, y - h * 0.46f, x + w * 1.4f, y,
-                x + w * 0.2f, y, x, y - h * 0.5f),
-                Palette.Fade(rock.Dark, 0.4f));
+                x + w * 0.2f, y, x, y - h * 0.5f), Palette.Fade(rock.Dark, 0.4f));
         }
         ink.Fill(Form.Box(Left, y, Right, Foot), rock.Base);
     }

@@ -8,8 +8,7 @@ internal static partial class Halls
     private static readonly SKColor Warm = Palette.Hex(0xC08848), Daylight = Palette.Hex(0xB8A888);
 
     public static readonly RoomScene GuildHall = Guild(Palette.Royal, 57), GuildFort = Guild(Palette.Wine, 58), Fame = HallOfFame(),
-        Post = PostOffice(), Engine = EngineRoom(), Studio = PortraitStudio(),
-        Muster = MusterHall(), Bedroom = HeroRoom();
+        Post = PostOffice(), Engine = EngineRoom(), Studio = PortraitStudio(), Muster = MusterHall(), Bedroom = HeroRoom();
 
     private static void Chandelier(Ink ink, float x, float y, float radius)
     {

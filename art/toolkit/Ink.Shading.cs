@@ -3,11 +3,9 @@ namespace VantorGames.Art.Toolkit;
 internal sealed partial class Ink
 {
     /// <summary>Woodcut ticks: wedges that grow out of the contour on the shadow side and point into the form.</summary>
-    public void Ticks(Form form, float length, float spacing, SKColor color, float from = 0.35f) =>
-        DrawTicks(Pose(form), length, spacing, color, from);
-
-    private void DrawTicks(Form form, float length, float spacing, SKColor color, float from = 0.35f)
+    private void DrawTicks(Form form, float length, float spacing, SKColor color)
     {
+        const float from = 0.35f;
         var p = form.Points;
         float outward = form.Outward, carry = spacing * 0.5f;
         int salt = ++_serial, tick = 0;

@@ -127,8 +127,7 @@ internal static class Sins
         {
             float left = 830 + i * 113, top = 960 + i * 80;
             ink.Paint(Form.Blob(top, 150, top, 150, top + 80, 150, top + 80, 150, left + 113, 340, left + 113, 340, left + 56, 410,
-                left, 340, left, 340),
-                i % 2 == 0 ? Palette.Plum : Palette.Linen, Medium);
+                left, 340, left, 340), i % 2 == 0 ? Palette.Plum : Palette.Linen, Medium);
         }
         Counter(ink, 860, 1700, 1040, 220, Palette.Hex(0x7A3E54), 4);
         for (int i = 0; i < 3; i++)

@@ -128,8 +128,7 @@ internal static class DrillYards
             Tone cloth = i % 2 == 0 ? stripe : Palette.Linen;
             ink.Paint(Form.Poly(a * 27, -92, b * 27, -92, b * 32, 0, a * 32, 0), cloth.Darker(0.15f + i * 0.06f), Fine);
             ink.Paint(Form.Blob(0, -186, 0, -186, b * 16, -130, b * 31, -96, b * 31, -96, (a + b) * 15.5f, -80, a * 31, -96,
-                a * 31, -96, a * 16, -130),
-                cloth, Fine);
+                a * 31, -96, a * 16, -130), cloth, Fine);
         }
         ink.Paint(Form.Blob(-30, 0, -30, 0, -10, -36, 0, -76, 0, -76, 10, -36, 30, 0, 30, 0), Hollow, Fine);
     }

@@ -54,8 +54,7 @@ internal static partial class HatDesigns
         new(10, g =>
         [
             Solid(g.Cloth, Form.Blob(-160, 110, -160, 110, -130, -80, -10, -200, 130, -180, 220, -40, 216, 70, 170, 70, 140, -10, 140, 110, 140,
-                110, 0, 136),
-                Stripes(Fade(Cream, 0.5f), 76, -50)),
+                110, 0, 136), Stripes(Fade(Cream, 0.5f), 76, -50)),
             Rod(Gold, 25, -164, 110, 0, 136, 150, 110), Gem(g.Gem, -6, 130, 30), All(Orb(Moon), Dozing.At(0, 10, 1.3f)).At(196, 100, 0.66f)
         ]),
         // The Hat with the Point

@@ -34,8 +34,7 @@ internal static partial class JewelDesigns
         new(6, g =>
         [
             Necklace(g.Cloth, Spike(Soot).At(0, -62, 0.8f).Fanned(7, 24), Blob(g.Metal, -130, 0, -130, 0, -50, -72, 50, -72, 130, 0, 130, 0, 50,
-                72, -50, 72),
-                Eye(g.Gem, g.Metal, 60, 0.34f, true))
+                72, -50, 72), Eye(g.Gem, g.Metal, 60, 0.34f, true))
         ]),
         // Locked Locket
         new(7, g =>
@@ -79,8 +78,7 @@ internal static partial class JewelDesigns
         new(14, g =>
         [
             Links(g.Metal, All(Woolly(Ochre, Form.Oval(0, 0, 42, 42)), Dot(Bog, 0, 0, 6).Strewn(-16, -10, 12, -18, 4, 12)).Strewn(-46, -40, 46,
-                -44, 0, -62),
-                Solid(g.Gem, Form.Box(-94, -20, 94, 96, 16), Stripes(Fade(Cream, 0.5f), 44, 90)), Box(g.Metal, -104, -34, 104, -6),
+                -44, 0, -62), Solid(g.Gem, Form.Box(-94, -20, 94, 96, 16), Stripes(Fade(Cream, 0.5f), 44, 90)), Box(g.Metal, -104, -34, 104, -6),
                 Heart(Cream).At(0, 42, 0.34f))
         ]),
         // Best Garlic: one wears it all round

@@ -68,8 +68,7 @@ internal static class ShieldDesigns
         new(9, g =>
         [
             Rimmed(g.Fitting, g.Cloth, Mirrored(0, -200, 60, -228, 170, -220, 170, -220, 196, -60, 150, 60, 190, 160, 190, 160, 90, 196, 0, 246,
-                0, 246),
-                Stain(Ochre, Form.Poly(0, -300, 300, -300, 300, 0, -300, 0, -300, 300, 0, 300))),
+                0, 246), Stain(Ochre, Form.Poly(0, -300, 300, -300, 300, 0, -300, 0, -300, 300, 0, 300))),
             Frond(Honey).At(0, 0, 0.34f, 30).Along(Form.Line(40, 170, 130, 90, 140, -70), 7).Paired(), Emblem(Sign.Tavern).At(8, -4, 1.15f)
         ]),
         // Bank Door

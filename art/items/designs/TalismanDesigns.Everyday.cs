@@ -50,8 +50,7 @@ internal static partial class TalismanDesigns
         new(8, g =>
         [
             Charm(g, Flask(Slate, Poly(Candle, -4, 24, 34, 24, 14, 52, 40, 52, -14, 104, 0, 66, -24, 66), Cloud(Moon).At(0, 8, 0.6f)).At(0, 0,
-                1.15f),
-                Ribbon(g.Gem).At(0, -66, 0.55f))
+                1.15f), Ribbon(g.Gem).At(0, -66, 0.55f))
         ]),
         // Impossible Knot
         new(9, g =>

@@ -103,8 +103,7 @@ internal static partial class WeaponDesigns
         new(14, g =>
         [
             Haft(g), Solid(Bone, Mirrored(0, -220, 36, -262, 96, -240, 94, -176, 44, -140, 28, -60, 34, 0, 0, 6)),
-            Woolly(g.Gem, Form.Box(-46, -96, 46, -52, 12)),
-            Ribbon(g.Gem).At(0, -70, 0.5f)
+            Woolly(g.Gem, Form.Box(-46, -96, 46, -52, 12)), Ribbon(g.Gem).At(0, -70, 0.5f)
         ]),
         // Butcher's Best, and his second best
         new(15, g =>

@@ -21,8 +21,7 @@ internal static class Glories
         {
             float tip = i % 2 == 0 ? -244 : -222;
             ink.Metal(Form.Poly(-18, -160, -23, tip + 28, 0, tip, 23, tip + 28, 18, -160).Turn(i * 17, 0, 0),
-                Mix(glory, Dusk, i % 2 == 0 ? 0.2f : 0.6f),
-                Finish.Small);
+                Mix(glory, Dusk, i % 2 == 0 ? 0.2f : 0.6f), Finish.Small);
         }
         Disc(ink, glory, Slate);
     }

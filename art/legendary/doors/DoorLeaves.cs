@@ -135,8 +135,7 @@ internal static class DoorLeaves
                 ink.Stroke(Form.Line(side * 200, -640, side * (200 - i * 44), -330 - i * i * 6), 3.5f, Palette.Fade(Palette.Moon, 0.45f), 1, 0.6f);
             for (int ring = 1; ring < 5; ring++)
                 ink.Stroke(Form.Line(side * 200, -600 + ring * 62, side * (190 - ring * 30), -600 + ring * 30,
-                    side * (170 - ring * 52), -610 + ring * 8),
-                    3, Palette.Fade(Palette.Moon, 0.4f), 1, 1);
+                    side * (170 - ring * 52), -610 + ring * 8), 3, Palette.Fade(Palette.Moon, 0.4f), 1, 1);
         }
         // The dark is so thick that it runs over the sill.
         ink.Fill(Form.Blob(-190, -40, 0, -60, 190, -40, 226, 0, 120, -4, 60, 8, -40, -2, -130, 8, -226, -2), Palette.Hex(0x120C1C));
@@ -181,8 +180,7 @@ internal static class DoorLeaves
         ink.Paint(Form.Box(-98, -238, 98, -222), Palette.Walnut, Fine);
         for (int i = -3; i <= 3; i++)
             ink.Paint(Form.Blob(i * 46 - 23, -610, i * 46 - 23, -610, i * 46 + 23, -610, i * 46 + 23, -610, i * 72 + 36, -500,
-                i * 72, -466, i * 72 - 36, -500),
-                i % 2 == 0 ? Palette.Brick : Palette.Linen, Medium);
+                i * 72, -466, i * 72 - 36, -500), i % 2 == 0 ? Palette.Brick : Palette.Linen, Medium);
     }
 
     private static void Whirl(Ink ink)

@@ -157,8 +157,7 @@ internal static class Hazards
             {
                 ink.Paint(Form.Box(s * 100 - 98, -170, s * 100 + 98, -96, 30), plush.Lighter(0.3f), Large);
                 ink.Paint(Form.Blob(s * 196, -14, s * 196, -14, s * 186, -200, s * 236, -244, s * 284, -196, s * 254, -130,
-                    s * 254, -14, s * 254, -14),
-                    plush, Bold);
+                    s * 254, -14, s * 254, -14), plush, Bold);
             }
         }
         Ripple(ink, 310, Palette.Ember);

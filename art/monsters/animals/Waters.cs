@@ -172,8 +172,7 @@ internal static class Waters
         for (int i = 0; i < 7; i++)
             foreach (int s in Sides)
                 ink.AddStroke(Form.Line(212 + s * (30 + i * 8), 196 + i * 7, 212 + s * (80 + i * 9), 210 + i * 10,
-                    212 + s * (110 + i * 6), 246 + i * 8),
-                    6, 0.9f, 0.2f);
+                    212 + s * (110 + i * 6), 246 + i * 8), 6, 0.9f, 0.2f);
         ink.FlushStrokes(Palette.Hex(0x5A4034));
         ink.Paint(Form.Blob(180, 166, 212, 150, 246, 164, 230, 188, 196, 188), Palette.Soot, Fine);
         b.Eye(ink, 170, 134, 16, skin, Palette.Ochre, -1, 0.36f);

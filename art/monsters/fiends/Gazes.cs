@@ -40,8 +40,7 @@ internal static class Gazes
         {
             ink.Limb(lid, 13, 10, 0, side * 40, 370, side * 50, 420, side * 36, 452);
             ink.Paint(Form.Blob(side * 36 + 26, 470, side * 36 + 26, 470, side * 36 + 20, 440, side * 36 - 10, 446, side * 36 - 50, 470,
-                side * 36 - 50, 470),
-                Brick, Detail);
+                side * 36 - 50, 470), Brick, Detail);
         }
         for (int i = -4; i <= 4; i++)
             using (ink.Posed(-6, 260, i * 21))

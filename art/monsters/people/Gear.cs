@@ -51,8 +51,7 @@ internal static class Gear
     {
         ink.Metal(Form.Box(-11, -110, 11, 50, 8), Steel, Detail);
         ink.Metal(Form.Blob(-14, -170, -14, -170, -14, -130, -14, -130, 14, -130, 14, -130, 14, -170, 14, -170, 42, -136, 20, -96,
-            -20, -96, -42, -136),
-            Steel, Detail);
+            -20, -96, -42, -136), Steel, Detail);
     }
 
     public static void Hammer(Ink ink)

@@ -143,8 +143,7 @@ internal static class Larder
         ink.Paint(pod, red, Mass);
         ink.Stroke(Form.Line(100, 160, 108, 230, 84, 310), 15, Fade(Cream, 0.75f), 0.6f, 0.4f);
         ink.Paint(Form.Blob(-96, 120, -60, 84, 10, 70, 90, 84, 126, 126, 126, 126, 80, 124, 50, 150, 20, 122, -20, 150, -50, 122, -96, 144, -96,
-            144), Leaf,
-            Detail);
+            144), Leaf, Detail);
         Face(ink, b, -4, 214, 34, red, Ochre);
         Wear(ink, b, 20, 84, 0.8f);
     }

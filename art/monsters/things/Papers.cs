@@ -40,8 +40,7 @@ internal static class Papers
             for (int leaf = 0; leaf < 3; leaf++)
                 ink.Paint(Form.Blob(0, 146, 0, 146, s * 80, 92 - leaf * 9, s * (208 - leaf * 14), 80 - leaf * 16,
                     s * (208 - leaf * 14), 80 - leaf * 16, s * (198 - leaf * 10), 312 - leaf * 9, s * (198 - leaf * 10), 312 - leaf * 9,
-                    s * 80, 320 - leaf * 5, 0, 360, 0, 360), Parchment,
-                    Detail);
+                    s * 80, 320 - leaf * 5, 0, 360, 0, 360), Parchment, Detail);
             for (int line = 0; line < 6; line++)
                 ink.Stroke(Form.Line(s * 112, 104 + line * 32, s * 164, 92 + line * 32).Wobble(line, 3, 9), 5, InkSoft, 0.8f, 0.6f);
         }
