@@ -139,7 +139,7 @@ internal sealed class ItemFamily : IFamily
     {
         const float Side = 512, MostEnlarged = 1.12f;
         using var recorder = new SKPictureRecorder();
-        using var draft = new Ink(recorder.BeginRecording(new(-Side, -Side, Side, Side))) { PixelScale = ink.PixelScale };
+        using var draft = new Ink(recorder.BeginRecording(new(-Side, -Side, Side, Side))) { PixelScale = ink.PixelScale, IsScene = ink.IsScene };
         using (draft.Posed(0, 0, degrees))
             paint(draft);
         using var drawing = recorder.EndRecording();

@@ -96,9 +96,11 @@ internal sealed partial class Ink
             color);
     }
 
-    /// <summary>Bites a piece out of what is painted so far; only for figures on a transparent ground.</summary>
+    /// <summary>Bites a piece out of what is painted so far, down to a transparent ground. In a scene nothing lies behind, so all stays.</summary>
     public void Cut(Form form)
     {
+        if (IsScene)
+            return;
         _fill.BlendMode = SKBlendMode.Clear;
         Fill(form, SKColors.Black);
         _fill.BlendMode = SKBlendMode.SrcOver;

@@ -38,6 +38,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     public bool CastsShadows { get; set; } = true;
     /// <summary>A silhouette line will be laid round the picture; it turns specks into black dots.</summary>
     public bool IsOutlined { get; set; }
+    /// <summary>The picture is opaque and fills its frame.</summary>
+    public bool IsScene { get; init; }
     /// <summary>Pixels per unit. Contours never get thinner than a readable line, however small the picture.</summary>
     public float PixelScale { get; set; } = 1;
 

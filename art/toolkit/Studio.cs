@@ -141,7 +141,7 @@ internal static partial class Studio
         using var bitmap = new SKBitmap(Layout(width, height));
         using var light = new LightMap(width, height, ambient, scale);
         using var canvas = new SKCanvas(bitmap);
-        using (var ink = new Ink(canvas, seed) { PixelScale = scale * shrink })
+        using (var ink = new Ink(canvas, seed) { PixelScale = scale * shrink, IsScene = true })
         {
             canvas.Scale(scale);
             paint(ink, light);
