@@ -200,7 +200,7 @@ internal static class Staff
     {
         var suitor = new Devil(Palette.Hex(0xE08898), Palette.Hex(0x8E2E5A), 112) { Lids = 0.58f, Frown = -8, Horns = 0.8f };
         foreach (int side in (int[])[-1, 1])
-            using (ink.Posed(side * 60, -370, 0, side, 1))
+            using (ink.Posed(side * 60, -296, 0, side, 1))
                 ink.Wing(Palette.Plum, 290);
         suitor.Body(ink);
         Waistcoat(ink, Palette.Cream);
