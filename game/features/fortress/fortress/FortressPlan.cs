@@ -13,7 +13,8 @@ internal static class FortressPlan
         (BuildingType.GemMine, new(1996, 742, 0.74f, Box: -20)),
         (BuildingType.WoodCuttersHut, new(486, 905, 1.08f, Box: -6)),
         (BuildingType.Treasury, new(1600, 950, 0.66f, Box: -4)),
-        (BuildingType.Quarry, new(2046, 1012, 0.88f)),
+        // The labourers' roof hides its foot.
+        (BuildingType.Quarry, new(2046, 1012, 0.88f, Box: -150)),
         (BuildingType.Barracks, new(980, 1165, 1.08f, Box: 8)),
         (BuildingType.LaborersQuarters, new(1800, 1165, 1.14f, Box: 8)),
         (BuildingType.Archery, new(510, 1170, 1.1f, Box: 8)),
