@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Where the columns of a ranking begin, for its rows and its headings. A wider list gives all of them more room.</summary>
 public static class RankColumns
 {
-    public const float Rank = 22, Name = 136, Number = 628, Honour = 712, End = 846;
+    public const float Rank = 26, Name = 136, Number = 628, Honour = 712, End = 846;
 
     private const float Width = 852, Gap = 10;
 
