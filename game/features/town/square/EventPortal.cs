@@ -53,6 +53,8 @@ internal sealed partial class EventPortal
         Light.Material = isTournament ? MaterialProvider.PortalGT : type == TownPortalType.None ? MaterialProvider.DefaultUI
             : MaterialProvider.PortalDot;
         (Glow.Shown, Special.Shown) = (type == TownPortalType.GTLustAngerOpen, false);
+        // An event makes the frame higher.
+        Timer.At(1980, type == TownPortalType.None ? 736 : 644);
         if (type == TownPortalType.None)
         {
             Frame.Show(ContentManager.GetContent<TownSprites>()?.GetSprite(TownSpriteType.Portal, time));
