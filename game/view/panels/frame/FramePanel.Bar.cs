@@ -34,7 +34,11 @@ public sealed partial class FramePanel
     {
         var button = new BarDrawer(sprite, isOpen: clickAction == null) { Interactable = clickAction != null && interactable };
         if (!interactable) button.Icon!.Color = SKColors.White.WithAlpha(80);
-        if (labelText.Length > 0) button.With(button.Text = new Caption("", maxTextSize) { Text = labelText }.Fill(10, ButtonSize - 76, 10, 18));
+        if (labelText.Length > 0)
+        {
+            button.Icon!.Fill(40, 22, 40, 70);
+            button.With(button.Text = new Caption("", maxTextSize) { Text = labelText }.Fill(10, ButtonSize - 76, 10, 18));
+        }
         if (clickAction != null) button.OnClick(clickAction);
         Put(button.Sized(ButtonSize, ButtonSize));
         return button.Icon!;
