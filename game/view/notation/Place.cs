@@ -31,6 +31,14 @@ public static class Place
     public static T OnColumns<T>(this T part, int first, int count, float top = StageGrid.Top, float bottom = StageGrid.Bottom) where T : Component =>
         part.At(StageGrid.X(first), top, StageGrid.Span(count), bottom - top);
 
+    /// <summary>A board at the foot of a scene, on the same columns.</summary>
+    public static T AtFoot<T>(this T board, int first, int count, float top) where T : Component
+    {
+        board.OnColumns(first, count, top);
+        if (!ScreenManager.IsPortrait) board.Node.Add(new FollowsScene(top));
+        return board;
+    }
+
     /// <summary>A square with its middle at this point.</summary>
     public static T Around<T>(this T part, float x, float y, float size) where T : Component => part.At(x - size / 2, y - size / 2, size, size);
 

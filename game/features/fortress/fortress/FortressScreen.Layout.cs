@@ -44,7 +44,7 @@ public sealed partial class FortressScreen
         _sign,
         WoodResourceBar.At(1126, 50), StoneResourceBar.At(1524, 50),
         _tools.At(1910, 40, 490, 88),
-        _foot.OnColumns(0, 12, top: 1236),
+        _foot.AtFoot(0, 12, top: 1236),
         new ExitButton().OnClick(OnCloseClicked));
 
     /// <summary>The stores hang below the sign, the troops stand in one row of faces and numbers, and the attack is in the bar.</summary>

@@ -34,7 +34,7 @@ public sealed partial class UnderworldScreen
         new Signboard(Sign.Raid, "underworld_title"),
         _soulsBar.At(1800, 50, 490, 74),
         Coin.At(2312, 40).OnClick(OnOpenFortressClicked).Tip("underworld_open_fortress"),
-        _foot.OnColumns(0, 12, top: 1236),
+        _foot.AtFoot(0, 12, top: 1236),
         new ExitButton().OnClick(OnCloseClicked));
 
     /// <summary>The guards share the board; the coin and the lure are in the bottom bar.</summary>

@@ -30,14 +30,11 @@ public sealed partial class CalendarScreen
         foreach (var (i, door) in _doors.Index())
             _scene.Picture.With(door.At(Left + i % Columns * CalendarDoor.Width, Top + i / Columns * FloorHeight).OnClick(() => OnDoorClicked(door)));
         _scene.Picture.With(_glowFx.At(0, 0, GlowSize, GlowSize));
-        const float footTop = 1252;
-        var stage = new Stage(
+        return new Stage(
             _scene, new Signboard(Sign.Calendar, "calendar_name"), _wheel.At(2120, 38, 280, 96).OnClick(OpenWheel),
             new ExitButton().OnClick(OnCloseClicked),
-            _foot.OnColumns(2, 8, top: footTop).With(
+            _foot.AtFoot(2, 8, top: 1252).With(
                 _showRewards.At(48, 44), _claimButton.At(FootWidth - 36 - 480, 18, 480, 116).OnClick(OnClaimClicked)));
-        if (!ScreenManager.IsPortrait) _foot.Node.Add(new FollowsScene(footTop));
-        return stage;
     }
 
     /// <summary>The inn is pushed sideways, and the switch in the bar leads to the wheel.</summary>

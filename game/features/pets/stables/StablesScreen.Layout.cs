@@ -17,21 +17,18 @@ public sealed partial class StablesScreen
 
     protected override Node BuildLayout()
     {
-        const float offerTop = 1136;
         _current.Node.Add(new ToolTip { GetText = DescribeOwnMount });
-        var stage = new Stage(
+        return new Stage(
             _overlay.Scene,
             new Signboard(Sign.Stable, "navigation_button_stable"),
             _current.At(1980, 28, 400, 136).With(
                 _currentPicture.At(30, 26, 96, 84), new Note("stable_yours").At(140, 28, 230, 36), _currentTime.At(140, 60, 230, 44)),
-            _offer.At(600, offerTop, 1920, 264).With(
+            _offer.AtFoot(0, 12, top: 1136).With(
                 _previous.At(46, 34).Tip("stable_previous").OnClick(OnPrevMountClicked), _name.At(118, 34, 260, 60),
                 _next.At(386, 34).Tip("stable_next").OnClick(OnNextMountClicked), _story.At(46, 104, 880, 126),
                 _travel.At(950, 62), _duration.At(950, 136),
                 _buy.At(1330, 74, 540, 120).OnClick(OnPurchaseButtonClicked), _better.At(1330, 84, 540, 100)),
             new ExitButton().OnClick(OnCloseClicked));
-        if (!ScreenManager.IsPortrait) _offer.Node.Add(new FollowsScene(offerTop));
-        return stage;
     }
 
     /// <summary>The board has three rows: the name between the arrows, the story, and the two numbers beside the button.</summary>
