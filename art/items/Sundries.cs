@@ -139,7 +139,7 @@ internal static class Sundries
             foreach (int e in Sides)
                 ink.Paint(Form.Oval(e * 186, s * 180, 22, 36), Palette.Walnut, Part);
         }
-        using (ink.Posed(0, -34, type == 1 ? 45 : 0, 0.46f))
+        using (ink.Posed(0, -32, type == 1 ? 45 : 0, 0.42f))
             Design.Of(type, 1, Enchanted[type])?.Paint(ink, Grade.Plain(4, 2));
         for (int i = 0; i < 2; i++)
             ink.Stroke(Form.Line(-90, 98 + i * 24, 20, 100 + i * 24, 90 - i * 50, 98 + i * 24), 6, Palette.InkSoft, 0.9f, 0.7f);

@@ -103,7 +103,7 @@ internal static partial class ArmourDesigns
         // The Bishop's Night Off
         new(54, Golden, g =>
         [
-            Robe(Snow, Gold), Solid(Plum, Form.Poly(30, -200, 90, -196, 100, 150, 36, 150), Twinkle(Gold).At(66, 90, 0.3f)).Paired(),
+            Robe(Snow, Gold), Solid(Plum, Form.Poly(30, -200, 90, -196, 100, 150, 36, 150), Heart(Gold).At(66, 100, 0.26f)).Paired(),
             Emblem(Sign.Dice).At(-120, 190, 0.55f, -14), Emblem(Sign.Tavern).At(200, 90, 0.65f, 14)
         ]),
         // The Robe of Nine Pockets

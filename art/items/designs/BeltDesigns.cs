@@ -92,7 +92,7 @@ internal static partial class BeltDesigns
         new(55, Red, g =>
         [
             Belt(Scarlet), Ball(Gold, 170, 10, 44).Paired(), Wing(Gold).At(50, 80, 0.7f, 10).Paired(), Woolly(Gold, Form.Oval(0, 66, 104, 116)),
-            Emblem(Sign.Strength).At(0, 66, 0.75f)
+            GloveDesigns.Glove(Flesh, 16).At(4, 84, 0.48f, 14)
         ]),
         // The Diplomat's Belt
         new(56, Violet, g =>
@@ -103,7 +103,9 @@ internal static partial class BeltDesigns
         // The Tide Table
         new(57, Blue, g =>
         [
-            Belt(Teal), Wave.At(-150, 30, 0.8f).Paired(), Frond(Pink).Fanned(7, 22).At(0, 160, 1.05f), Orb(Snow).At(0, 130, 0.42f)
+            Belt(Teal), Wave.At(-150, 30, 0.8f).Paired(), Dial.At(0, 70, 1.15f),
+            All(Stain(Fade(Azure, 0.75f), Form.Box(-120, 96, 120, 200)), Line(Snow, 10, -90, 100, -45, 88, 0, 100, 45, 88, 90, 100))
+                .Inside(Form.Oval(0, 70, 88, 88))
         ]),
         // The Coal Baron's Cummerbund
         new(58, Amber, g =>
@@ -194,14 +196,14 @@ internal static partial class BeltDesigns
         // The Tie That Binds
         new(106, g =>
         [
-            Belt(Wine).At(0, -60), Solid(Scarlet, Form.Poly(-24, 30, 24, 30, 66, 200, 0, 270, -66, 200), Stripes(Gold, 60, 35)),
+            Belt(Wine).At(0, -60), Solid(Scarlet, Form.Poly(-24, 30, 24, 30, 66, 200, 0, 270, -66, 200), Dot(Cream, 0, 0, 10).Tiled(44)),
             Heart(Scarlet).At(0, 10, 0.7f)
         ]),
         // The Event Horizon
         new(107, g =>
         [
             Belt(Night, Stars.At(-100, 40), Stars.At(120, 0)), Ball(Lilac, 0, 60, 112), Ball(Hollow, 0, 60, 92),
-            Taper(Candle, 15, 0, 0, 110, -8, 200, -30).Paired().At(0, 90, 1, -12), Emblem(Sign.Constitution).At(20, 20, 0.4f)
+            Twin(Candle, 0, -15, 110, -20, 200, -40, 200, -40, 110, 8, 0, 17).At(0, 90, 1, -12), Emblem(Sign.Constitution).At(20, 20, 0.4f)
         ])
     ];
 

@@ -28,9 +28,10 @@ internal static partial class Curios
 
     public static Layer Lion => All(Furry(Rust, Form.Oval(0, 0, 112, 108)), Bear(Honey).At(0, 4, 0.86f));
 
-    public static Layer Deer(Tone fur) => All(Antlers.At(0, 10, 0.54f), Frond(fur).At(76, -18, 0.5f, 70).Paired(),
-        Furry(fur, Mirrored(0, -84, 70, -64, 102, 12, 70, 82, 0, 126)), Eyes(fur, 39, 23).At(0, -12), Oval(Parchment, 0, 76, 49, 41),
-        Oval(Soot, 0, 58, 21, 14), Oval(Hollow, 0, 91, 12, 15));
+    public static Layer Deer(Tone fur) => All(Antlers.At(0, 10, 0.54f), Frond(fur).At(60, -24, 0.62f, 80).Paired(),
+        Solid(fur, Mirrored(0, -84, 62, -68, 86, -12, 50, 50, 44, 104, 0, 132), Stain(Parchment, Form.Oval(0, 128, 62, 50)),
+            Dot(Parchment, 0, -62, 7).Strewn(0, 0, -22, 10, 22, 10)), Eyes(fur, 44, 22).At(0, -14), Oval(Soot, 0, 82, 27, 17),
+        Oval(Hollow, 0, 113, 10, 9));
 
     public static Layer Badger => All(Ball(Charcoal, 64, -56, 24).Paired(), Solid(Snow, Mirrored(0, -72, 70, -50, 84, 10, 30, 74, 0, 90),
         Stain(Soot, Form.Poly(18, -90, 66, -90, 50, 30, 14, 70)).Paired()), Eyes(Soot, 36, 15, 14).At(0, -6), Oval(Soot, 0, 70, 20, 14));

@@ -73,7 +73,7 @@ internal static class GloveDesigns
         // The Golden Grab
         new(54, Golden, g =>
         [
-            Fingers(Gold, 12), Gem(Scarlet, 0, -130, 20).Fanned(4, 20).At(0, 20, 1.1f), Palm(Charcoal), Cuff(Charcoal), Coin.At(0, 0, 1.5f)
+            Cuff(Charcoal), Thing(Belongings.Moneybag).At(0, -150, 1.35f), Fist(Gold), Coin.Strewn(-156, -60, 176, -110, 150, 130)
         ]),
         // The Red Hands
         new(55, Red, g =>

@@ -15,9 +15,10 @@ internal static class KeyDesigns
 
     private static readonly Dictionary<int, (Tone Metal, Layer Head)> Keys = new()
     {
-        // Crypt
-        [1] = (Iron, All(Poly(Walnut, -44, -120, 44, -120, 80, -50, 50, 100, -50, 100, -80, -50), Box(Gold, -9, -80, 9, 40, 2),
-            Box(Gold, -36, -50, 36, -32, 2))),
+        // The Crowded Crypt: three to a coffin
+        [1] = (Iron, All(Poly(Walnut, -50, -124, 50, -124, 88, -50, 56, 104, -56, 104, -88, -50),
+            Poly(Hollow, -34, -102, 34, -102, 62, -46, 38, 82, -38, 82, -62, -46),
+            Glare(Candle).At(0, 0, 0.55f).Strewn(0, -64, -6, -12, 4, 40))),
         // Mine
         [2] = (Rust, All(Rod(Oak, 12, 0, 100, 0, -100), Taper(Steel, 20, 0, -90, 70, -76, 122, -20).Paired(), Lamp.At(0, 20, 0.6f))),
         // Ruins of Hm
@@ -82,9 +83,9 @@ internal static class KeyDesigns
             Ball(Flesh, 0, 0, 21).Strewn(-8, -90, 32, -78, 64, -54))),
         // The Forbidden Laboratory
         [43] = (Steel, All(Flask(Fel), Steam(Lime).At(0, -110, 0.5f))),
-        // The Tower by the Ring: it keeps an eye on the lock
-        [44] = (Charcoal, All(Poly(Plum, -70, -60, 0, -130, 70, -60), Poly(Stone, -50, -64, 50, -64, 66, 100, -66, 100), Ball(Linen, 0, -10, 42),
-            Eye(Walnut, Stone, 36, 0.3f).At(0, -10), Box(Hollow, -18, 56, 18, 100, 14), Hoop(Gold, 0, 56, 90, 20, 11))),
+        // The Tower by the Ring: it puts on its glasses to see the lock
+        [44] = (Charcoal, All(Poly(Plum, -70, -60, 0, -130, 70, -60), Poly(Stone, -50, -64, 50, -64, 66, 100, -66, 100), Eyes(Stone, 27, 19).At(0, -16),
+            Hoop(Brass, 29, -16, 27, 27, 7).Paired(), Box(Hollow, -18, 56, 18, 100, 14), Hoop(Gold, 0, 56, 90, 20, 11))),
         // The Cellar Under the Cellar
         [45] = (Iron, ink => Props.Cask(ink, 0, 0, 100, Oak)),
         [Daylight] = (Gold, Sun.At(0, 0, 1.1f))

@@ -118,7 +118,7 @@ internal static partial class WeaponDesigns
         [
             Haft(g), Poly(g.Metal.Lighter(0.6f), 120, -232, 186, -150, 120, -46),
             Solid(Mix(g.Cloth.Base, Brick, 0.6f), Form.Poly(-40, -220, 134, -244, 134, -40, -40, -72)),
-            Line(Snow, 13, -20, -200, 116, -70), Line(Snow, 13, -20, -90, 116, -220), Line(Snow, 13, -40, -206, 134, -226).Strewn(0, 0, 0, 146),
+            Line(Snow, 13, -20, -90, 116, -220), Line(Snow, 13, -40, -206, 134, -226).Strewn(0, 0, 0, 146),
             Box(g.Fitting, -52, -232, -20, -60), Rod(Ochre, 6, -30, -54, -70, -10).Strewn(0, 0, 20, 10, 40, 0)
         ]),
         // Tipsy Blade: it grew out of a bottle
