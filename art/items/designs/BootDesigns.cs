@@ -37,7 +37,8 @@ internal static partial class BootDesigns
         new(5, g =>
         [
             Pair(Taper(Honey, 22, 0, 170, -90, 176, -190, 196).Strewn(0, -26, 10, 0), Taper(Honey, 18, 0, 180, 90, 196),
-                Solid(Honey, Form.Box(-34, -20, 34, 196, 20), Stripes(Ochre, 36)), Furry(g.Cloth.Lighter(0.5f), Form.Oval(0, -80, 86, 100)))
+                Solid(Honey, Form.Box(-34, -20, 34, 196, 20), Stripes(Ochre, 36)), Furry(Linen, Form.Oval(0, -70, 86, 96)),
+                Box(g.Cloth.Lighter(0.3f), -78, -196, 78, -136, 20))
         ]),
         // Sergeant's Boots: they shout
         new(6, g =>

@@ -98,7 +98,7 @@ internal static partial class JewelDesigns
         new(17, g =>
         [
             Beads(Snow, All(Rod(Pine, 7, -110, 110, 96, -60), Ball(g.Cloth, -114, 114, 17)).Paired(), Woolly(Gold, Form.Oval(0, 4, 84, 100)),
-                Oval(g.Gem, 0, 4, 62, 78), Shine.At(0, 4, 0.8f))
+                Oval(Dyed(Ember, g, 0.1f), 0, 4, 62, 78), Shine.At(0, 4, 0.8f))
         ]),
         // Tin Heart: opened with a key
         new(18, g =>

@@ -84,8 +84,9 @@ internal static class KeyDesigns
         // The Forbidden Laboratory
         [43] = (Steel, All(Flask(Fel), Steam(Lime).At(0, -110, 0.5f))),
         // The Tower by the Ring: it puts on its glasses to see the lock
-        [44] = (Charcoal, All(Poly(Plum, -70, -60, 0, -130, 70, -60), Poly(Stone, -50, -64, 50, -64, 66, 100, -66, 100), Eyes(Stone, 27, 19).At(0, -16),
-            Hoop(Brass, 29, -16, 27, 27, 7).Paired(), Box(Hollow, -18, 56, 18, 100, 14), Hoop(Gold, 0, 56, 90, 20, 11))),
+        [44] = (Charcoal, All(Poly(Plum, -70, -60, 0, -130, 70, -60), Poly(Stone, -50, -64, 50, -64, 66, 100, -66, 100),
+            Eyes(Stone, 27, 19).At(0, -16), Hoop(Brass, 29, -16, 27, 27, 7).Paired(), Box(Hollow, -18, 56, 18, 100, 14),
+            Hoop(Gold, 0, 56, 90, 20, 11))),
         // The Cellar Under the Cellar
         [45] = (Iron, ink => Props.Cask(ink, 0, 0, 100, Oak)),
         [Daylight] = (Gold, Sun.At(0, 0, 1.1f))

@@ -26,7 +26,7 @@ internal static class StaffDesigns
         new(3, g =>
         [
             Shaft(Oak, g), Sprig(Lime).At(0, -120, 0.62f, 180),
-            Solid(g.Gem, Mirrored(0, -310, 0, -310, 36, -220, 54, -130, 0, -104),
+            Solid(Dyed(Ember, g, 0.1f), Mirrored(0, -310, 0, -310, 36, -220, 54, -130, 0, -104),
                 Stain(Fade(Cream, 0.5f), Form.Poly(0, -300, -6, -120, -34, -136)),
                 Line(Bog, 6, 6, 0, 60, 6).Strewn(0, -230, 0, -190, 0, -150))
         ]),
