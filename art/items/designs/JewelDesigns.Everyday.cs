@@ -110,7 +110,8 @@ internal static partial class JewelDesigns
         // Silver Moon
         new(19, g =>
         [
-            Links(Silver, Spike(g.Gem).At(0, -88, 0.9f).Around(14), FullMoon, Eye(g.Gem, Moon, 18, 0.45f).At(30, -10).Paired(),
+            Links(Silver, Spike(g.Gem).At(0, -88, 0.9f).Around(14), Ball(Moon, 0, 0, 96),
+                Oval(Shade(Moon, 0.4f), 0, 0, 17, 13).Strewn(-44, 50, 46, -52, 58, 34), Eye(g.Gem, Moon, 21, 0.45f).At(30, -12).Paired(),
                 Smile.At(0, 40, 0.8f), Hoop(g.Cloth.Lighter(0.5f), 0, 0, 94, 94, 14))
         ]),
         // Wide-Awake Eye, and why it is
@@ -171,8 +172,8 @@ internal static partial class JewelDesigns
         // Nutcracker Ring
         new(9, g =>
         [
-            Signet(g.Metal, Box(g.Cloth, -70, -80, 70, 70, 20), Eyes(g.Cloth, 30, 19, 10).At(0, -44), Box(Snow, -54, -10, 54, 56),
-                Ball(Oak, 0, 22, 28))
+            Signet(g.Metal, Box(g.Cloth, -70, -80, 70, 70, 20), Eyes(g.Cloth, 30, 19, 10).At(0, -44), Box(Hollow, -56, -14, 56, 60),
+                Box(Snow, -17, -12, 17, 6, 3).Strewn(-34, 0, 0, 0, 34, 0, -34, 52, 0, 52, 34, 52), Ball(Oak, 0, 24, 25), Crown.At(0, -84, 0.64f))
         ]),
         // Engagement Ring: he was asked first
         new(10, g =>

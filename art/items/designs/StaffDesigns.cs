@@ -191,13 +191,12 @@ internal static class StaffDesigns
         ]),
         // The Little Sun
         new(100, g => [Shaft(Gold, g), Spike(Gold).At(0, -90, 1).Around(10).At(0, -166), Sun.At(0, -166, 1.12f), Cloud(Snow).At(0, -56, 0.7f)]),
-        // The Cold Call: a speaking horn of ice
+        // The Cold Call: a dinner bell of ice
         new(101, g =>
         [
-            Shaft(Frost, g), Icicles.At(64, -130, 0.6f),
-            Solid(g.Metal, Form.Blob(-20, -70, -20, -70, -60, -180, 0, -240, 84, -276, 84, -276, 130, -130, 130, -130, 30, -170, 20, -70, 20,
-                -70)),
-            Oval(Royal, 0, 0, 24, 74).At(106, -202, 1, -18), Shards.At(-56, -200, 0.6f, -50), Collar(g)
+            Shaft(Frost, g), Icicles.At(84, -206, 0.62f, -45), Ball(Royal, 0, -276, 30),
+            Solid(g.Metal, Mirrored(0, -84, 60, -96, 76, -160, 92, -220, 112, -250, 0, -256)), Rod(Royal, 15, -112, -250, 112, -250),
+            Cloud(Snow).At(-64, -130, 0.55f, -45), Collar(g)
         ]),
         // The Last Match
         new(102, g =>
