@@ -40,11 +40,12 @@ public sealed partial class TavernScreen
             _decoration.Before));
     }
 
-    protected override Node BuildLayout() => new Stage(
-        _scroller,
-        new Signboard(Sign.Tavern, "tavern_name"),
-        new ExitButton().OnClick(OnCloseClicked),
-        _adventureTimeBar.OnNext(GoOn).At(ScreenManager.IsPortrait ? Upright.Left : AdventureTime.Left, AdventureTime.Top));
+    protected override Node BuildLayout()
+    {
+        _adventureTimeBar.OnNext(GoOn).At(ScreenManager.IsPortrait ? Upright.Left : AdventureTime.Left, AdventureTime.Top);
+        if (!ScreenManager.IsPortrait) _adventureTimeBar.Node.Add(new FollowsScene(AdventureTime.Top));
+        return new Stage(_scroller, new Signboard(Sign.Tavern, "tavern_name"), new ExitButton().OnClick(OnCloseClicked), _adventureTimeBar);
+    }
 
     protected override void LayOutUpright(Node stage)
     {
