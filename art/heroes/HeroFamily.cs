@@ -48,7 +48,7 @@ internal sealed class HeroFamily : IFamily
 
     /// <summary>People whom everybody knows by their hats.</summary>
     internal static SKImage Celebrity(int number, int size) =>
-        HeroPortrait.Bust(Cast.Roll(number * 7 + 3), size, Guests.Hat(1 + number % 3, number, 9, number));
+        HeroPortrait.BustInHighHat(Cast.Roll(number * 7 + 3), size, Guests.Hat(1 + number % 3, number, 9, number));
 
     private static int Number(string digits) => int.TryParse(digits, out int number) ? number : 0;
 

@@ -60,8 +60,5 @@ internal sealed class PeopleFamily : IFamily
 
     /// <summary>The light in which the chosen one stands.</summary>
     private static Picture Spot() => new(900, 300, () => Studio.Figure(900, 300, 1, ink =>
-    {
-        for (int i = 0; i < 8; i++)
-            ink.Fill(Form.Oval(450, 150, 440 - i * 50, 140 - i * 16), Palette.Fade(Palette.Candle, 0.09f + i * 0.012f));
-    }, 900, 0, grain: false));
+        ink.Glow(450, 150, 440, Palette.Candle, 1, 0.33f), 900, 0, grain: false));
 }

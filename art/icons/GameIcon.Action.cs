@@ -305,8 +305,9 @@ internal static partial class GameIcon
                 ink.Paint(Form.Blob(64, 20, 64, 20, 54, 9, 84, 8, 98, 28, 98, 28, 78, 30), Palette.Brick, Part);
                 ink.Paint(Form.Blob(24, 116, 24, 116, 18, 58, 40, 20, 64, 16, 88, 20, 110, 58, 104, 116, 104, 116, 76, 116, 76, 116,
                     72, 82, 72, 82, 56, 82, 56, 82, 52, 116, 52, 116), Palette.Steel, Large);
-                ink.Fill(Form.Box(32, 56, 96, 70, 4), Palette.Ink);
-                ink.Paint(Form.Box(59, 22, 69, 82, 2), Palette.Brass, Tiny);
+                foreach (float x in new[] { 32f, 69f }) // two slits and a crest: with the nose piece they would be a cross
+                    ink.Fill(Form.Box(x, 56, x + 27, 70, 4), Palette.Ink);
+                ink.Paint(Form.Box(58, 18, 70, 46, 4), Palette.Brass, Tiny);
                 break;
             case Sign.Archer:
                 ink.Paint(Form.Ribbon(Form.Line(40, 10, 92, 30, 104, 64, 92, 98, 40, 118), t => 8 - 4 * MathF.Abs(t * 2 - 1)), Palette.Oak, Large);

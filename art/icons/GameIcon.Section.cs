@@ -154,7 +154,7 @@ internal static partial class GameIcon
                 Coin(ink, 64, 66, 50, Palette.Hex(0x9CB16A));
                 for (int i = 0; i < 4; i++)
                     using (ink.Posed(64, 66, i * 90 + 45))
-                        ink.Fill(HeartForm(0, -15, 13), Palette.Hex(0x35602F));
+                        ink.Fill(HeartForm(0, -19, 14), Palette.Hex(0x35602F));
                 break;
             case Sign.Wood:
                 foreach (var (x, y) in new[] { (22f, 92f), (34f, 62f), (20f, 36f) })

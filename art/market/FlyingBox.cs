@@ -12,7 +12,7 @@ internal static class FlyingBox
     public static SKImage Render(int frame) => Studio.Figure(Width, Height, 17, ink =>
     {
         float beat = MathF.Sin(MathF.Tau * frame / Frames);
-        using var _ = ink.Posed(300, 284 + 10 * beat, -4, 0.93f);
+        using var _ = ink.Posed(300, 284 + 10 * beat, -4, 0.88f);
         foreach (int side in Sides)
         {
             using (ink.Posed(side * 130, -20, -side * 24 * beat, side, 1))

@@ -88,16 +88,16 @@ internal static class TavernLife
     /// <summary>Carries the time of a quest along its bar, and stretches while it does.</summary>
     public static Picture Snail(bool stretched) => new(132, 104, () => Studio.Figure(132, 104, 3, ink =>
     {
-        float nose = stretched ? 236 : 220, horn = stretched ? 4 : 0;
+        float nose = stretched ? 222 : 208, horn = stretched ? 4 : 0;
         Tone skin = Palette.Hex(0xC9A46A), shell = Palette.Brick;
         Finish line = new(6, 12, 4, 0);
         ink.Paint(Form.Blob(16, 190, 16, 190, 70, 158, 150, 164, 186, 120, 206, 92, nose, 98, nose + 6, 130, nose - 20, 176, 200, 194, 200, 194),
             skin, line);
-        foreach (float x in new[] { nose - 22, nose + 4 })
+        foreach (float x in new[] { nose - 32, nose + 2 })
         {
-            ink.Stroke(Form.Line(x, 106, x + 4 + horn, 62), 9, null, 1, 1);
-            ink.Paint(Form.Oval(x + 5 + horn, 56, 11, 11), Palette.Cream, new(4, 0, 0, 0));
-            ink.Fill(Form.Oval(x + 8 + horn, 57, 4.5f, 5), Palette.Ink);
+            ink.Paint(Form.Ribbon(Form.Line(x, 112, x + 4 + horn, 58), _ => 7), skin, new(4, 0, 0, 0));
+            ink.Paint(Form.Oval(x + 5 + horn, 48, 15, 15), Palette.Cream, new(4, 0, 0, 0));
+            ink.Fill(Form.Oval(x + 9 + horn, 50, 6, 7), Palette.Ink);
         }
         ink.Paint(Form.Oval(106, 106, stretched ? 72 : 76, stretched ? 68 : 72), shell, new(6, 22, 6, 0));
         for (int i = 0; i < 2; i++)

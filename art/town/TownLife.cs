@@ -63,7 +63,7 @@ internal static class TownLife
         for (int i = 0; i < 5; i++)
         {
             float t = (i + frame / 12f) / 5, r = 12 + 34 * t;
-            ink.Fill(Form.Oval(1294 + 70 * t * t + 8 * MathF.Sin(t * 9), 594 - 190 * t, r, r * 0.8f).Tufts(i + 3, 22, 6, round: true),
+            ink.Fill(Form.Oval(1294 + 44 * t * t + 8 * MathF.Sin(t * 9), 594 - 190 * t, r, r * 0.8f).Tufts(i + 3, 22, 6, round: true),
                 Palette.Fade(Palette.Hex(0xEAE0D0), 0.7f * (1 - t) * Math.Min(1, t * 8)));
         }
     }

@@ -23,7 +23,7 @@ internal static class Dwellings
             foreach (float side in new[] { -0.8f, 1 })
                 Beam(ink, hut.X + side * hut.Half * 1.1f, -44, hut.X + side * hut.Half * 0.8f, hut.Foot - 10, 6, Palette.Walnut);
         if (level >= 15)
-            House.Flag(ink, -26, -380, 48, Palette.Fel);
+            House.Flag(ink, -26, -384, 32, Palette.Fel);
         foreach (var hut in huts.OrderBy(hut => hut.Foot))
             using (ink.Posed(hut.X, hut.Foot, hut.Tilt))
                 Hut(ink, hut.Half, hut.Roof);

@@ -27,7 +27,7 @@ internal static class Schools
         if (level >= 8)
             Cage(ink, -196, eaves + 30);
         Drum(ink, -76, -34, 84, height, PitParts.Wall, 26);
-        Spire(ink, -76, eaves, 104, 96 + level * 3, Palette.Wine);
+        Spire(ink, -76, eaves, 104, 88 + level * 2, Palette.Wine);
         Opening(ink, -84, eaves + 124, 42, 84, Palette.Hex(0xFFA8B0));
         Face(ink, -80, eaves + 92, 0.9f, Skin, ears: 40);
         foreach (int side in Sides)
@@ -37,7 +37,7 @@ internal static class Schools
         FeatherWheel(ink, 124, -190, 2 + level * 2 / 5, 0.62f + level * 0.012f);
         Stocks(ink, 100, 4);
         if (level >= 13)
-            House.Flag(ink, -60, eaves - 90 - level * 3, 30, Palette.Rose);
+            House.Flag(ink, -60, eaves - 82 - level * 2, 24, Palette.Rose);
     }
 
     public static void Arena(Ink ink, int level)
