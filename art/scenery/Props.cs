@@ -18,7 +18,8 @@ internal static class Props
             x, y + e, x + w * 0.84f, y, x + w * 0.84f, y, x + w, y - height * 0.5f, x + w * 0.84f, top, x + w * 0.84f, top);
         ink.Paint(body, wood, new(Line(width).Contour, width * 0.2f, 3, 0));
         for (int i = -2; i <= 2; i++)
-            ink.AddStroke(Form.Line(x + i * w * 0.34f, top + 4, x + i * w * 0.42f, y - height * 0.5f, x + i * w * 0.34f, y + e * (0.7f - i * i * 0.15f)),
+            ink.AddStroke(Form.Line(x + i * w * 0.34f, top + 4, x + i * w * 0.42f, y - height * 0.5f, x + i * w * 0.34f,
+                y + e * (0.7f - i * i * 0.15f)), // the rim rises to the sides
                 Line(width).Contour * 0.7f, 0.9f, 0.9f);
         ink.FlushStrokes(Palette.Fade(wood.Dark, 0.95f));
         foreach (float v in new[] { 0.2f, 0.8f })
