@@ -193,7 +193,8 @@ internal static class BowDesigns
             Cord,
             Solid(Moon, Form.Blob(-70, -262, -70, -262, 70, -190, 136, 0, 70, 190, -70, 262, -70, 262, 20, 150, 50, 0, 20, -150),
                 Oval(Steel, 0, 0, 17, 21).Strewn(66, -120, 96, -56, 76, 110)),
-            Poly(Candle, -130, -14, 170, -18, 260, 0, 170, 18, -130, 14)
+            Poly(Candle, -130, -14, 170, -18, 260, 0, 170, 18, -130, 14),
+            Poly(Snow, -170, -44, -110, -44, -60, -8, -130, -8).Flipped()
         ]),
         // The Broken Heart
         new(106, g =>

@@ -62,11 +62,11 @@ internal static partial class JewelDesigns
             Links(Iron, Plated(g.Metal, Oddments.Heart(104)), Stud(g.Fitting, 10).Strewn(84, -36, 46, -74, 66, 20, 30, 62).Paired(),
                 Box(g.Fitting, -64, -20, 64, 20), Stud(g.Metal, 9).At(44, 0).Paired(), Keyhole.At(0, 0, 0.6f))
         ]),
-        // Waning Moon
+        // Waning Moon: it has brought a lamp
         new(12, g =>
         [
             Beads(g.Metal, Crescent(Candle).At(0, 0, 1.1f), Dozing.At(-56, 6, 0.55f), Line(null, 5, 36, -90, 60, -20),
-                Twinkle(g.Gem).At(62, 10, 0.5f))
+                Lamp.At(62, 34, 0.5f), Gem(g.Gem, 62, 84, 13))
         ]),
         // Other Evil Eye: it has found a monocle
         new(13, g =>

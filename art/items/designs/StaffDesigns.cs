@@ -155,8 +155,8 @@ internal static class StaffDesigns
         // The Watchful Crescent
         new(63, Blue, g =>
         [
-            Shaft(Silver, g), Poly(Moon, -30, -190, 44, -150, -30, -140), Crescent(Moon).At(10, -180, 1.25f),
-            Eye(Azure, Moon, 26, 0.4f).At(-50, -196), Smile.At(-40, -124, 0.6f, 24), Twinkle(Candle).At(84, -206, 0.36f), Collar(g)
+            Shaft(Silver, g), Crescent(Moon).At(10, -180, 1.25f),
+            Eye(Azure, Moon, 26, 0.4f).At(-50, -196), Smile.At(-40, -124, 0.6f, 24), Cloud(Snow).At(72, -108, 0.55f, -45), Collar(g)
         ]),
         // The Head of the Department
         new(64, Amber, g =>

@@ -95,8 +95,8 @@ internal static partial class TalismanDesigns
         // The Hour Too Late
         new(65, Green, g =>
         [
-            Charm(g, Emblem(Sign.Hourglass).At(-20, 0, 0.95f), Oval(Lime, 50, 96, 56, 13), Rod(Lime, 6, 96, 92, 108, 56), Ball(Pumpkin, 46, 66, 34),
-                Hoop(Rust, 46, 66, 14, 14, 3))
+            Charm(g, Emblem(Sign.Hourglass).At(-20, 0, 0.95f), Oval(Lime, 50, 96, 58, 13), Rod(Lime, 14, 92, 92, 110, 56), Ball(Pumpkin, 46, 66, 34),
+                Hoop(Rust, 46, 66, 14, 14, 3), Eyes(Lime, 13, 13, 8).At(112, 40))
         ]),
         // The Fly Agaric of Truth
         new(66, Red, g =>
