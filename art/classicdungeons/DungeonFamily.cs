@@ -22,6 +22,7 @@ internal sealed class DungeonFamily : IFamily
         ["hell_hand"] = Picture.Square(360, size => Studio.Figure(size, 1, ink =>
         {
             // It reaches out of the sea, in a ring of foam.
+            using var _ = ink.Posed(20, 44, 0, 0.91f);
             ink.Paint(Form.Oval(290, 430, 170, 52), Palette.Linen, Foam);
             ink.Paint(Form.Oval(290, 428, 128, 32), Palette.Soot, Foam);
             ink.Limb(Palette.Brick, 56, 48, 6, 296, 400, 286, 340, 270, 260);
@@ -29,11 +30,11 @@ internal sealed class DungeonFamily : IFamily
             for (int i = -2; i <= 2; i++)
                 ink.Paint(Form.Oval(292 + 44 * i, 456 - 5 * i * i, 34, 24), Palette.Linen, Foam);
         })),
-        ["ship_light"] = Picture.Square(420, size => Studio.Figure(size, 2, ink => QuestPlaces.Ship(ink, 240, 420, 1.22f))),
+        ["ship_light"] = Picture.Square(420, size => Studio.Figure(size, 2, ink => QuestPlaces.Ship(ink, 240, 396, 1.22f))),
         ["ship_shadow"] = Picture.Square(420, size => Studio.Figure(size, 2, ink =>
         {
-            QuestPlaces.Ship(ink, 240, 420, 1.22f);
-            Setting.Skull(ink, 236, 290, 80);
+            QuestPlaces.Ship(ink, 240, 396, 1.22f);
+            Setting.Skull(ink, 236, 266, 80);
         })),
         ["harnock_and_zindle_all_closed"] = Keepers(false), ["harnock_and_zindle_new_key"] = Keepers(true)
     };

@@ -88,8 +88,8 @@ internal static class Headgear
                 ink.Metal(Form.Blob(-150, -180, -150, -180, 0, -214, 150, -180, 150, -180, 166, 120, 130, 190, 0, 222, -130, 190, -166, 120), g.Metal,
                     Full);
                 ink.Fill(Form.Box(-136, -50, 136, -20, 6), Palette.Ink);
-                ink.Paint(Form.Poly(-18, -200, 18, -200, 18, -60, 152, -60, 152, -8, 18, -8, 18, 210, -18, 210, -18, -8, -152, -8, -152, -60,
-                    -18, -60), g.Fitting, Part);
+                ink.Paint(Form.Box(-154, -62, 154, -8, 8), g.Fitting, Part);
+                ink.Paint(Form.Ribbon(Form.Line(-148, -172, 0, -200, 148, -172), _ => 14), g.Fitting, Part);
                 foreach (int s in Sides)
                 {
                     ink.Fill(Form.Box(s * 78 - 50, -46, s * 78 + 50, -24, 5), Palette.Ink);

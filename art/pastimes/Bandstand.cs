@@ -25,6 +25,7 @@ internal static class Bandstand
     /// <summary>The stone that all the others were chips of. On a ground of 512.</summary>
     public static void GreatRune(Ink ink)
     {
+        using var _ = ink.Posed(24, 6, 0, 0.91f);
         var stone = Form.Blob(246, 30, 372, 66, 432, 220, 420, 400, 350, 480, 160, 484, 90, 400, 80, 210, 130, 80).Wobble(4, 5, 60);
         ink.Metal(stone.Grow(16), Palette.Gold, Body with { Hatch = 0 });
         ink.Paint(stone, Palette.Hex(0x5A5488), new(5, 34, 8, 0.6f));
