@@ -5,6 +5,10 @@ internal static class FortressScene
 {
     public const int FogWidth = 2560, FogHeight = 900;
 
+    /// <summary>Where the garrison stands in the yard.</summary>
+    public static readonly SKRectI GarrisonArea = new(700, 700, 1540, 960);
+
+    private static readonly SKColor Ambient = Palette.Hex(0x8A8276);
     private static readonly Finish Fine = new(3.6f, 6, 2, 0);
 
     /// <summary>Where the buildings stand: the middle of the base of each.</summary>
@@ -13,20 +17,22 @@ internal static class FortressScene
             1175), (1660, 690)];
 
     /// <summary>The yard before anything is built. The buildings are pictures of their own.</summary>
-    public static SKImage Yard() => Studio.Background(2560, 1440, 4, Palette.Hex(0x8A8276), (ink, light) =>
+    public static SKImage Yard() => Studio.Background(2560, 1440, 4, Ambient, (ink, light) =>
     {
         Surroundings(ink);
         Ground(ink);
         foreach (var (x, y) in Places.Take((int)FortressWorks.Walls))
             Patch(ink, x, y - 24);
-        People(ink);
+        Plants.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48));
+        Plants.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), TreeKind.Fir);
+        foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) })
+            Plants.Bush(ink, x, y, 58, Palette.Hex(0x7A9A4C));
         Plants.Tree(ink, 20, 1330, 560, Palette.Hex(0x55783F));
         Plants.Tree(ink, 2550, 1320, 540, Palette.Hex(0x55783F));
         House.Crate(ink, 330, 1452, 140, Palette.Hex(0x6E5236));
         Plants.Bush(ink, 470, 1470, 150, Palette.Hex(0x5E7A3C));
         Plants.Bush(ink, 2230, 1462, 190, Palette.Hex(0x5E7A3C));
-        light.Lamp(760, 40, 1700, Palette.Hex(0xB89A68), 0.35f);
-        light.Lamp(1290, 960, 950, Palette.Hex(0x9C8058), 0.34f, 0.5f);
+        Sun(light);
         light.Gloom(200, 1500, 800, 0.6f);
         light.Gloom(2400, 1500, 800, 0.6f);
         light.Gloom(1280, 1580, 1500, 0.4f, 0.3f);
@@ -91,7 +97,15 @@ internal static class FortressScene
             }
     }
 
-    /// <summary>A fortress without people is a ruin with a good roof.</summary>
+    private static void Sun(LightMap light)
+    {
+        light.Lamp(760, 40, 1700, Palette.Hex(0xB89A68), 0.35f);
+        light.Lamp(1290, 960, 950, Palette.Hex(0x9C8058), 0.34f, 0.5f);
+    }
+
+    /// <summary>A fortress without people is a ruin with a good roof. They come when it is built, so they have a picture of their own.</summary>
+    public static SKImage Garrison() => Studio.Layer(GarrisonArea, 4, Ambient, People, Sun);
+
     private static void People(Ink ink)
     {
         foreach (var (i, x, y, right) in new[] { (0, 790f, 872f, true), (1, 850f, 886f, true), (2, 910f, 872f, true) })
@@ -106,9 +120,5 @@ internal static class FortressScene
             false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
         HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1016, 870, 132,
             true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
-        Plants.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48));
-        Plants.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), TreeKind.Fir);
-        foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) })
-            Plants.Bush(ink, x, y, 58, Palette.Hex(0x7A9A4C));
     }
 }

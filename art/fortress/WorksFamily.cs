@@ -31,6 +31,8 @@ internal sealed class WorksFamily : IFamily
         (_, "bg_underworld") => new(2560, 1440, Cavern.Render) { IsOpaque = true },
         (GroundBundle, var name) when Grounds.All.TryGetValue(name, out var ground) => new(Grounds.Width, Grounds.Height, ground) { IsOpaque = true },
         (Weather, "fog") => new(FortressScene.FogWidth, FortressScene.FogHeight, FortressScene.Fog),
+        ("fortress/garrison", "people") =>
+            new(FortressScene.GarrisonArea.Width, FortressScene.GarrisonArea.Height, FortressScene.Garrison),
         (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },
         (Attack, "sergeant") => Picture.Square(400, Siege.WaitingSergeant),
         ("fortress/depot", "picture") => Picture.Square(400, SecretDepot.Render),

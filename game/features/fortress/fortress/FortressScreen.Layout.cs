@@ -7,7 +7,7 @@ public sealed partial class FortressScreen
     private readonly Backdrop _scene;
     private readonly HZScreenScroller _scroller;
     private readonly BuildingComponent[] _buildings;
-    private readonly Image _fogOverlay = new();
+    private readonly Image _fogOverlay = new(), _garrison = new();
     private readonly FestiveSky _sky = new();
     private readonly Signboard _sign = new(Sign.Fortress, "fort_title");
     private readonly Tool _shield = new(Sign.Defend), _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
@@ -23,7 +23,8 @@ public sealed partial class FortressScreen
         _buildings = [.. FortressPlan.Places.Select(site => new BuildingComponent(this, site.Building, site.Place))];
         var shieldTip = _shield.Node.GetOrAdd<ToolTip>();
         (shieldTip.Updateable, shieldTip.GetText) = (true, DescribeShield);
-        _scene = new Backdrop([.. _buildings, _fogOverlay.At(0, 540, 2560, 900).Hidden(), _sky, SpawnInfoBoxes(_buildings)]);
+        _scene = new Backdrop(
+            [_garrison.At(700, 700, 840, 260), .. _buildings, _fogOverlay.At(0, 540, 2560, 900).Hidden(), _sky, SpawnInfoBoxes(_buildings)]);
         _scroller = new HZScreenScroller(_scene) { CanZoom = true, AutoScrollUntilUsed = true };
         _tools = new SideBySide(
             _shield,

@@ -18,7 +18,7 @@ public sealed partial class FortressScreen : ABuildingScreen
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
         ContentManager.IdentifierHelper(typeof(ToolSprites)), ContentManager.IdentifierHelper(typeof(FortressSprites)),
-        ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)), Background,
+        ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)), Background, FortressContentHelper.Garrison,
         .. FortressPlan.Places.Select(site => FortressContentHelper.GetBuildingIdentifier(Fortress.GetBuildingLevel(site.Building), site.Building))
     ];
 
@@ -48,6 +48,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         _daytime = null;
         base.OnOpenScreen();
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
+        _garrison.Sprite = ContentManager.GetContent<Sprite>(FortressContentHelper.Garrison);
         OnFortressChanged();
     }
 
@@ -122,7 +123,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         if (now == _daytime) return;
         _daytime = now;
         StartAmbientSound();
-        _scene.Picture.Color = now == Daytime.Night ? LandAtNight : SKColors.White;
+        _scene.Picture.Color = _garrison.Color = now == Daytime.Night ? LandAtNight : SKColors.White;
         StartEventEffects();
         SetBuildings();
     }
@@ -163,6 +164,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         (StoneResourceBar.Max, StoneResourceBar.Amount) = (Fortress.StoneMax, GameModel.Ressources.Stone);
         foreach (var unit in _units) unit.Show();
         _emptyHill.Shown = !Fortress.HasBuildings && Fortress.BuildIndex == BuildingType.None;
+        _garrison.Shown = Fortress.HasBuildings;
         _emptyHill.TextID = Restrictions.CanBuildFortress(GameModel) ? "fort_empty_hill" : "fort_closed_hill";
         _foot.Shown = _emptyHill.Shown || Array.Exists(_units, unit => unit.Shown);
         SetBuildingInfo();

@@ -14,6 +14,8 @@ public static class FortressContentHelper
     public static ContentIdentifier Meadow => new(typeof(Sprite), "fortress/grounds", "meadow");
     public static ContentIdentifier HallOfKnights => new(typeof(Sprite), "fortress/grounds", "hall");
     public static ContentIdentifier Fog => new(typeof(Sprite), "fortress/weather", "fog");
+    /// <summary>Who stands about in the yard.</summary>
+    public static ContentIdentifier Garrison => new(typeof(Sprite), "fortress/garrison", "people");
     /// <summary>Between an army and the wall that it attacks.</summary>
     public static ContentIdentifier Field => new(typeof(Sprite), "fortress/attack", "field");
     public static IReadOnlyList<ContentIdentifier> MarchingSoldiers { get; } =
