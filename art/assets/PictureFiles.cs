@@ -13,7 +13,7 @@ internal sealed class PictureFiles(string folder, double quickMilliseconds)
     private const long LimitBytes = 256 << 20;
     private const int Header = sizeof(int), ExactPixels = 300 * 300;
 
-    private static readonly SKJpegEncoderOptions Photograph = new(90, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.BlendOnBlack);
+    private static readonly SKJpegEncoderOptions Photograph = new(84, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.BlendOnBlack);
     private static readonly SKPngEncoderOptions Exact = new(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up | SKPngEncoderFilterFlags.Paeth,
         5);
 
