@@ -11,15 +11,13 @@ internal static class Token
 
     public static Picture Item(string name, int size) => Picture.Square(size, pixels => ItemFamily.Render(name, pixels));
 
-    private static readonly (float X, float Y)[] Two = [(44, 74), (84, 58)], Three = [(64, 38), (40, 82), (90, 82)], Six =
-    [
-        (64, 32), (48, 62), (82, 62), (30, 94), (64, 94), (98, 94)
-    ];
+    private static readonly (float X, float Y)[] Two = [(44, 74), (84, 58)], Three = [(64, 38), (40, 82), (90, 82)], Four = [(66, 66), .. Three];
+    private static readonly (float X, float Y)[] Six = [(64, 32), (48, 62), (82, 62), (30, 94), (64, 94), (98, 94)];
 
-    /// <summary>One, two, three or six of a thing, the last in front.</summary>
+    /// <summary>One, two, three or six of a thing, the last in front. A fourth fills the gap between three.</summary>
     public static Picture Heap(Sign sign, int count) => Painted(200, ink =>
     {
-        var (places, size) = count switch { 1 => ([(64f, 64f)], 114), 2 => (Two, 82), 3 => (Three, 74), _ => (Six, 58) };
+        var (places, size) = count switch { 1 => ([(64f, 64f)], 114), 2 => (Two, 82), 3 => (Three, 74), 4 => (Four, 74), _ => (Six, 58) };
         foreach (var (x, y) in places)
             GameIcon.On(ink, sign, x, y, size);
     });

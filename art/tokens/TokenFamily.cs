@@ -30,7 +30,7 @@ internal sealed class TokenFamily : IFamily
         ["wheel/wheelsprites"] = new()
         {
             ["gold_small"] = Heap(Sign.Gold, 2), ["gold_large"] = Heap(Sign.Gold, 6), ["wood_small"] = Heap(Sign.Wood, 1),
-            ["wood_large"] = Heap(Sign.Wood, 3), ["stone_small"] = Heap(Sign.Stone, 1), ["stone_large"] = Heap(Sign.Stone, 3),
+            ["wood_large"] = Heap(Sign.Wood, 3), ["stone_small"] = Heap(Sign.Stone, 1), ["stone_large"] = Heap(Sign.Stone, 4),
             ["xp_small"] = Heap(Sign.Experience, 1), ["xp_large"] = Heap(Sign.Experience, 3), ["crystal"] = Heap(Sign.Splinter, 2),
             ["souls"] = Heap(Sign.Soul, 3), ["fruits"] = Heap(Sign.Fruit, 3), ["item"] = Heap(Sign.Chest, 1), ["mushroom"] = Heap(Sign.Mushroom, 1)
         },

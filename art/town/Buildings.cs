@@ -62,8 +62,8 @@ internal static class Buildings
         ink.Paint(Form.Poly(X - 214, Y - 158, X + 214, Y - 158, X + 150, Y - 206, X, Y - 240, X - 150, Y - 206), marble, Large);
         ink.Paint(Form.Poly(X - 150, Y - 172, X + 150, Y - 172, X + 96, Y - 200, X, Y - 222, X - 96, Y - 200), marble.Darker(0.2f), Fine);
         GameIcon.On(ink, Sign.HallOfFame, X, Y - 188, 58);
-        ink.Paint(Form.Box(X - 8, Y - 374, X + 8, Y - 340, 3), gold, Fine);
-        ink.Spark(X, Y - 372, 18, Palette.Cream);
+        ink.Paint(Form.Box(X - 8, Y - 360, X + 8, Y - 338, 3), gold, Fine);
+        ink.Paint(Form.Oval(X, Y - 364, 12, 12), gold, Fine);
     }
 
     /// <summary>A knight in marble on his plinth, with a gilt sword raised on the side that faces outwards.</summary>
