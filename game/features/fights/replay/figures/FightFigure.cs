@@ -8,6 +8,8 @@ public sealed class FightFigure : Component, IFrameStep
 {
     private const float HeroHeight = 940, UnitHeight = 760, PetHeight = 620;
     private const float HighestHead = 730, PropFadePerSecond = 4, UprightLunge = 0.62f, UprightRecoil = 0.35f;
+    /// <summary>A hero who lies is longer than the room behind his feet.</summary>
+    private const float UprightFall = 130, LandsAfter = 0.4f;
     /// <summary>Where the feet are on the pictures, from the lower left corner.</summary>
     private static readonly Vector2 HeroFeet = new(0.508f, 0.056f), MonsterFeet = new(0.496f, 0.07f);
     /// <summary>Belongings stand a step behind the line on which the two fight, and further ahead of whoever is broad.</summary>
@@ -187,6 +189,7 @@ public sealed class FightFigure : Component, IFrameStep
 
     /// <summary>Upright, the two stand closer and have less room behind them.</summary>
     private float Shorten(float way) => ScreenManager.IsLandscape || _motion == _motions.Enter ? way
+        : _motion == FigureMotions.OfHeroes.Fall ? UprightFall * Math.Min(_time / LandsAfter, 1)
         : way * (way > 0 ? UprightLunge : UprightRecoil);
 
     private void ShowBelongings()
