@@ -8,7 +8,8 @@ internal static class FortressPlan
         (BuildingType.Fortifications, new(1660, 690, 0.45f, Box: -6)),
         // The woodcutter's roof hides its foot.
         (BuildingType.MagesTower, new(500, 730, 0.74f, Box: -110)),
-        (BuildingType.Academy, new(850, 735, 0.9f, Box: -10)),
+        // Beside it hangs the clock of the fortress.
+        (BuildingType.Academy, new(850, 735, 0.9f, Box: -78)),
         (BuildingType.Fortress, new(1240, 740, 0.7f, Box: 6)),
         (BuildingType.GemMine, new(1996, 742, 0.74f, Box: -20)),
         (BuildingType.WoodCuttersHut, new(486, 905, 1.08f, Box: -6)),
