@@ -57,9 +57,20 @@ internal static class Doorkeepers
         ink.CastShadow(10, 0, 190, 26);
         var head = Form.Blob(-20, -650, 36, -640, 36, -640, 26, -606, 56, -590, 56, -590, 62, -556, 98, -552, 98, -552, 84, -462, -20, -416,
             -126, -470, -122, -596);
-        ink.Merge(dough, baked, Form.Oval(-10, -290, 108, 150, 0.3f), Biscuit(-50, -220, -86, -50), Biscuit(34, -220, 70, -50),
-            Biscuit(-70, -370, -146, -250), Biscuit(50, -370, 132, -330));
-        ink.Paint(head, dough, baked);
+        Form[] body =
+        [
+            Form.Oval(-10, -290, 108, 150, 0.3f), Biscuit(-50, -220, -86, -50), Biscuit(34, -220, 70, -50), Biscuit(-70, -370, -146, -250),
+            Biscuit(50, -370, 132, -330)
+        ];
+        // An edge of icing sets him off from walls of his own colour.
+        ink.Merge(Palette.Cream, baked, body);
+        foreach (var part in body)
+            ink.Paint(part.Grow(-11), dough, baked with { Contour = 0 });
+        ink.Paint(head, Palette.Cream, baked);
+        using (ink.Within(head))
+            ink.Fill(Form.Oval(78, -592, 64, 60), Palette.Hex(0xA8682C));
+        ink.Contour(head, baked.Contour);
+        ink.Paint(head.Grow(-12), dough, baked with { Contour = 0 });
         foreach (var (x, y, lean) in new[] { (-80f, -76f, 12f), (66, -76, -12), (-132, -274, 32) })
             using (ink.Posed(x, y, lean))
                 ink.Stroke(Form.Line(-42, 0, -28, -10, -14, 6, 0, -10, 14, 6, 28, -10, 42, 0), 10, Palette.Cream, 1, 1);
@@ -151,6 +162,13 @@ internal static class Doorkeepers
         using (ink.Posed(26, -640, 16, 0.8f))
             Hats.PartyHat(ink);
         ink.Metal(Form.Oval(0, -166, 160, 22), Palette.Silver, Medium);
+        foreach (int s in Sides)
+            using (ink.Posed(s * 122, -170, 0, s, 1))
+            {
+                ink.Paint(Form.Box(-26, -42, 30, -18, 7), Palette.Linen, Medium);
+                for (int i = 0; i < 4; i++)
+                    ink.Limb(bone, 7, 6, 0, i * 13 - 18, -20, i * 14 - 22, 0, i * 13 - 20, 20);
+            }
         ink.Paint(Form.Box(-92, -240, 92, -170, 12), Palette.Rose, Large);
         ink.Paint(Form.Oval(0, -236, 98, 16).Tufts(1, 26, 9, 0, 0.6f, round: true), Palette.Cream, Medium);
         ink.Paint(Form.Box(-9, -280, 9, -238, 3), Palette.Arcane, Fine);

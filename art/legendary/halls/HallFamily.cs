@@ -19,7 +19,7 @@ internal sealed class HallFamily : IFamily
     public Picture? Find(string bundle, AssetName asset) => Sets.GetValueOrDefault(bundle)?.GetValueOrDefault(asset.Name);
 
     private static IEnumerable<KeyValuePair<string, Dictionary<string, Picture>>> WingsOf(string name, Vault floor) => Enum.GetValues<Wing>()
-        .Select(wing => KeyValuePair.Create($"dot/{name}{(wing == 0 ? "" : $"_wing{(int)wing}")}", ViewsOf(floor with { Wing = wing })));
+        .Select(wing => KeyValuePair.Create($"dot/{name}{(wing == 0 ? "" : $"_wing{(int)wing}")}", ViewsOf(floor.Settled() with { Wing = wing })));
 
     private static Dictionary<string, Picture> ViewsOf(Vault floor) => new(
     [

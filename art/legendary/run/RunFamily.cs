@@ -64,5 +64,5 @@ internal sealed class RunFamily : IFamily
 
     private static IEnumerable<KeyValuePair<string, Picture>> Niches(Entrance theme) =>
         VaultFloors.All.Where(floor => floor.Key.StartsWith(theme.Name, StringComparison.Ordinal))
-            .Select((floor, i) => KeyValuePair.Create($"niches/{i}", floor.Value.Niche));
+            .Select((floor, i) => KeyValuePair.Create($"niches/{i}", floor.Value.Settled().Niche));
 }

@@ -150,7 +150,7 @@ internal static partial class Belongings
 
     public static void Anchor(Ink ink)
     {
-        ink.Contour(Form.Oval(0, -250, 24, 24), 14, Iron);
+        ink.Hoop(Form.Oval(0, -250, 25, 25), 23, 13, Steel);
         ink.Metal(Form.Box(-13, -230, 13, -20, 6), Steel, Part);
         ink.Paint(Form.Box(-58, -208, 58, -182, 10), Oak, Part);
         ink.Metal(Form.Blob(-90, -124, -90, -124, -46, -84, -46, -84, -58, -74, 0, -38, 58, -74, 46, -84, 46, -84, 90, -124, 90, -124, 76, -40,
