@@ -11,6 +11,12 @@ internal static class Bearings
         or Sign.Ignore or Sign.Warning or Sign.Video or Sign.Statistics or Sign.List or Sign.Calendar or Sign.Bin or Sign.Female or Sign.Male
             or Sign.Info or Sign.Help or Sign.Save or Sign.Sell or Sign.Evasion))];
 
+    /// <summary>What would be mistaken for the sign of a faith or a party in a coat of arms gives its place, and with it its number, to these.</summary>
+    private static readonly Dictionary<Sign, Action<Ink>> Replaced = new()
+    {
+        [Sign.Silver] = Drolleries.Moon, [Sign.Strength] = Drolleries.Duck, [Sign.Intelligence] = Drolleries.Sock
+    };
+
     /// <summary>Two of a kind, face to face.</summary>
     public static void Supporters(Ink ink, int number)
     {
@@ -26,7 +32,8 @@ internal static class Bearings
     public static void Motto(Ink ink, int number)
     {
         Tone cloth = Cloths[number % Cloths.Length];
-        float rise = new[] { 26f, -26f, 0 }[number / Cloths.Length];
+        float rise = new[] { 22f, -22f, 0 }[number / Cloths.Length];
+        using var _ = ink.Posed(0, -8);
         foreach (int s in Sides)
             ink.Paint(Form.Blob(320 + s * 150, 530 - rise, 320 + s * 150, 530 - rise, 320 + s * 290, 510 - rise, 320 + s * 290, 510 - rise,
                 320 + s * 256, 550 - rise, 320 + s * 284, 588 - rise, 320 + s * 284, 588 - rise, 320 + s * 150, 594 - rise,
@@ -55,7 +62,8 @@ internal static class Bearings
     {
         const int Size = 166, Edges = 12;
         const float Edge = 6;
-        using var sign = GameIcon.Render(Charges[number % Charges.Length], Size);
+        var charge = Charges[number % Charges.Length];
+        using var sign = Replaced.TryGetValue(charge, out var drollery) ? Studio.Sign(Size, number, drollery) : GameIcon.Render(charge, Size);
         using var pale = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0.94f, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
         using var edge = new SKPaint { ColorFilter = pale };
         for (int i = 0; i < Edges; i++)

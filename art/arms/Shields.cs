@@ -98,9 +98,9 @@ internal static class Shields
                     Band(0, 0, c * 300, s * 300, c2 * 300, s2 * 300);
                 }
                 break;
-            case 10:
-                Band(-34, -200, 34, -200, 34, 200, -34, 200);
-                Band(-200, -60, 200, -60, 200, 0, -200, 0);
+            case 10: // stairs
+                for (int i = -2; i <= 2; i++)
+                    Band(i * 44 - 23, -i * 48, i * 44 + 23, -i * 48, i * 44 + 23, 200, i * 44 - 23, 200);
                 break;
             case 11:
                 foreach (int s in Sides)
