@@ -21,7 +21,7 @@ internal static class Flags
         ["fi"] = "-w cross:b", ["fr"] = "|bwr", ["gb"] = "-b jack", ["gr"] = "-bwbwbwbwb canton:b small", ["hu"] = "-rwg", ["in"] = "-owg disc:b,10",
         ["it"] = "|gwr", ["jp"] = "-w disc:r,22", ["kr"] = "-w taeguk", ["lt"] = "-ygr",
         ["mx"] = "|gwr disc:n,9", ["nl"] = "-rwb", ["pe"] = "|rwr", ["ph"] = "-br wedge:w gold:16,40,9", ["pl"] = "-wr",
-        ["pt"] = "|ggrrr disc:y,14,48", ["ro"] = "|byr", ["ru"] = "-wbr", ["sa"] = "-g script", ["se"] = "-b cross:y",
+        ["pt"] = "|ggrrr disc:y,14,48", ["ro"] = "|byr", ["ru"] = "-wbr", ["sa"] = "-g palm", ["se"] = "-b cross:y",
         ["sk"] = "-wbr arms", ["th"] = "-rwbbwr", ["tr"] = "-r moon", ["ua"] = "-by", ["us"] = "-rwrwrwrwrwrwr canton:b stars",
         ["vn"] = "-r gold:60,40,24"
     };
@@ -54,7 +54,7 @@ internal static class Flags
 
     private static SKImage Render(string flag) => Studio.Figure(Width, Height, flag.Length, ink =>
     {
-        using var _ = ink.Posed(4, 6);
+        using var _ = ink.Posed(9, 10.5f);
         using var wave = ink.Bent(p => new(p.X, p.Y + 4 * MathF.Sin(p.X / 19)));
         string[] words = flag.Split(' ');
         var cloth = Form.Box(0, 0, W, H).Resample(60);
@@ -68,7 +68,7 @@ internal static class Flags
                 ink.Fill(Form.Box(14 + i * 38, -4, 30 + i * 38, H + 4), Palette.Fade(i == 1 ? Palette.Cream : Palette.Dusk, 0.13f)); // folds
         }
         ink.Contour(cloth, 4);
-    }, 128, 4, grain: false);
+    }, 142, 4, grain: false);
 
     private static void Bands(Ink ink, string bands)
     {
@@ -141,24 +141,19 @@ internal static class Flags
                 ink.Fill(half, red);
                 ink.Fill(half.Mirror(W / 2), red);
                 break;
-            case "script":
-                for (int i = 0; i < 5; i++)
-                    ink.Stroke(Form.Line(24 + i * 15, 24, 28 + i * 15, 36, 36 + i * 15, 30), 5, white, 0.8f, 0.8f);
-                ink.Stroke(Form.Line(28, 56, 94, 56), 6, white, 1, 0.5f);
+            case "palm": // the emblem in place of the holy words, which are not for simplifying
+                Emblems.Palm(ink, white);
                 break;
             case "arms":
                 ink.Fill(Form.Blob(20, 18, 20, 18, 58, 18, 58, 18, 56, 50, 39, 66, 22, 50), white);
                 ink.Fill(Form.Blob(24, 22, 24, 22, 54, 22, 54, 22, 52, 48, 39, 60, 26, 48), red);
-                ink.Fill(Form.Box(36, 26, 42, 52), white);
-                ink.Fill(Form.Box(30, 34, 48, 39), white);
+                ink.Fill(Form.Blob(27, 51, 33, 46, 39, 44, 45, 46, 51, 51, 39, 60), blue);
+                ink.Fill(Form.Box(37, 25, 41, 47), white);
+                ink.Fill(Form.Box(33, 29, 45, 32.5f), white);
+                ink.Fill(Form.Box(30, 36, 48, 39.5f), white);
                 break;
             case "taeguk":
-                ink.Fill(Form.Oval(60, 40, 19, 19), blue);
-                ink.Fill(Form.Blob(41, 40, 44, 27, 60, 21, 76, 27, 79, 40, 70, 46, 60, 40, 50, 34), red);
-                foreach (var (x, y, turn) in new[] { (22f, 18f, -34f), (98f, 18f, 34f), (22f, 62f, 34f), (98f, 62f, -34f) })
-                    using (ink.Posed(x, y, turn))
-                        for (int i = -1; i <= 1; i++)
-                            ink.Fill(Form.Box(-9, i * 6 - 2, 9, i * 6 + 2), Palette.Ink);
+                Emblems.Taeguk(ink, W / 2, H / 2, red, blue);
                 break;
             case "union":
             case "jack":
