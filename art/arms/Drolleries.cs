@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Arms;
 
-/// <summary>Bearings that only coats of arms have, on the 128-unit ground of the signs. Only light and dark count: a guild's colour dyes them.</summary>
+/// <summary>What only coats of arms bear, on the 128-unit ground of the signs. Only light and dark count: a guild's colour dyes it.</summary>
 internal static class Drolleries
 {
     private static readonly Finish Large = new(3.6f, 9, 2.8f, 0), Part = new(3.2f, 6, 2, 0);
@@ -30,7 +30,8 @@ internal static class Drolleries
     /// <summary>A toe looks out of it.</summary>
     public static void Sock(Ink ink)
     {
-        ink.Paint(Form.Blob(50, 16, 50, 16, 100, 16, 100, 16, 100, 62, 108, 92, 88, 114, 44, 120, 14, 112, 10, 90, 34, 78, 52, 62), Palette.Linen, Large);
+        ink.Paint(Form.Blob(50, 16, 50, 16, 100, 16, 100, 16, 100, 62, 108, 92, 88, 114, 44, 120, 14, 112, 10, 90, 34, 78, 52, 62),
+            Palette.Linen, Large);
         foreach (float y in (float[])[42, 56])
             ink.Fill(Form.Box(54, y, 98, y + 6), Palette.Wine);
         ink.Fill(Form.Oval(26, 98, 13, 11), Palette.Ink);
