@@ -66,11 +66,18 @@ internal static class Stonework
                 return new(point.X + sin * by, point.Y - cos * by);
             }
             float middle = (from + to) / 2;
-            var wedge = Form.Of([Out(from, 0), Out(from, reach), Out(middle, reach), Out(to, reach), Out(to, 0), Out(middle, 0)], true);
+            var wedge = i == wedges / 2
+                ? Keystone(Out(from, 0), Out(from, reach), inner.Bounds.Top)
+                : Form.Of([Out(from, 0), Out(from, reach), Out(middle, reach), Out(to, reach), Out(to, 0), Out(middle, 0)], true);
             var tone = (i % 2 == 1 ? stripes : null) ?? stone;
             ink.Paint(wedge, tone.Lighter(ink.Dice.Range(0, 0.3f)), new(thick / 14, thick / 6, thick / 18, 0));
         }
     }
+
+    /// <summary>Both halves are alike, so that it sits straight on a pointed arch too.</summary>
+    private static Form Keystone(SKPoint foot, SKPoint shoulder, float top) =>
+        Form.Poly(foot.X, foot.Y, shoulder.X, shoulder.Y, 0, shoulder.Y + (top - foot.Y) * shoulder.X / foot.X,
+            -shoulder.X, shoulder.Y, -foot.X, foot.Y, 0, top);
 
     /// <summary>A way that leads on behind an opening, arch after arch, towards a light.</summary>
     public static void Passage(Ink ink, Form opening, SKPoint far, SKColor glow)

@@ -7,6 +7,8 @@ namespace VantorGames.Art.Legendary;
 internal sealed partial record Vault
 {
     private const float Far = 17, GalleryHalf = 3.1f, GalleryHigh = 4.3f, Bay = 2.1f, Aside = 6.6f;
+    /// <summary>Where the carpenters' way turns: between two planks, for a plank across it would look cut off.</summary>
+    private const float Corner = 4.05f;
 
     /// <summary>A gallery that leads away to the right, so that the way on is seen beside whoever stands in it.</summary>
     public Picture Gallery => Scene((ink, light) =>
@@ -21,9 +23,7 @@ internal sealed partial record Vault
         for (float z = Far; z > Near; z -= Bay)
             GalleryBay(ink, light, z);
         int kind = 0;
-        (float X, float Z)[] places =
-            Wing == Wing.Carpenters ? [(2.4f, 9), (-2.4f, 8.2f), (2.5f, 6.1f)] : [(-2.3f, 11), (2.4f, 7.4f), (-2.4f, 5.6f)];
-        foreach (var (x, z) in places)
+        foreach (var (x, z) in new[] { (-2.3f, 11), (Wing == Wing.Carpenters ? 2 : 2.4f, 7.4f), (-2.4f, 5.6f) })
             Thing(ink, light, kind++, InGallery(x, 0, z).X, InGallery(x, 0, z).Y, 1200 / z);
         Sconce(ink, light, 480, 453, 1.16f);
         Sconce(ink, light, 2104, 459, 1.16f);
@@ -36,7 +36,7 @@ internal sealed partial record Vault
         // The masons have built a curve, the carpenters a corner, and the monks have changed their minds half way.
         float way = Wing switch
         {
-            Wing.Carpenters => Math.Max(0, (z - 4.3f) / (Far - 4.3f)),
+            Wing.Carpenters => Math.Max(0, (z - Corner) / (Far - Corner)),
             Wing.Monks => MathF.Pow(Math.Max(0, (z - 3.6f) / (Far - 3.6f)), 2) * (3 - 2 * (z - 3.6f) / (Far - 3.6f)),
             _ => MathF.Pow((z - Near) / (Far - Near), 2)
         };
@@ -51,7 +51,7 @@ internal sealed partial record Vault
         var bow = Wing.Bow(GalleryHalf * 100, GalleryHigh * 100);
         float round = bow.Length / 100, rib = z - Bay;
         foreach (int side in Sides)
-            Walls(ink, (u, v) =>
+            Clad(ink, (u, v) =>
             {
                 var point = bow.Along(Math.Clamp(0.5f + side * v / round, 0, 1)).Point;
                 return InGallery(point.X / 100, -point.Y / 100, Math.Max(1.6f, z - u));
@@ -125,7 +125,7 @@ internal sealed partial record Vault
             else
                 ink.Paint(Strip(0.1f, 1.7f, z, 0.2f), Hazy(Palette.Walnut, z), Fine);
         foreach (float x in carpet == null && Wing == Wing.Masons ? new[] { 0.35f, 1.45f } : [])
-            ink.Paint(Form.Ribbon(Through([.. Enumerable.Range(0, 30).Select(i => InGallery(x, 0.1f, Far - i / 2f))]), t => 3 + 11 * t),
+            ink.Paint(Form.Ribbon(Through([.. Enumerable.Range(0, 31).Select(i => InGallery(x, 0.1f, Far - i / 2f))]), t => 3 + 11 * t),
                 Palette.Steel, Fine);
 
         Form Strip(float left, float right, float z, float depth) =>

@@ -18,6 +18,15 @@ internal sealed partial record Vault
         }
     }
 
+    /// <summary>Puts a wall before what is there already, which would else show in its joints.</summary>
+    private void Clad(Ink ink, Func<float, float, SKPoint> at, SKSize surface, Func<float, float, Tone> toneAt)
+    {
+        var heights = Enumerable.Range(0, 13).Select(i => surface.Height * i / 12).ToArray();
+        ink.Fill(Form.Of([.. heights.Select(v => at(0, v)), .. heights.Reverse().Select(v => at(surface.Width, v))], true),
+            Palette.Shade(toneAt(0, 0).Base, 1.4f));
+        Walls(ink, at, surface, toneAt);
+    }
+
     private void Shell(Ink ink, LightMap light)
     {
         ink.Fill(Form.Box(0, 0, Width, Height), Palette.Shade(Wall, 1.4f));
@@ -25,7 +34,7 @@ internal sealed partial record Vault
         Puddles(ink, Sill);
         Walls(ink, (u, v) => Eye.At(u - Half, High - v, Back), new(2 * Half, High - 0.1f), (_, _) => Wall);
         foreach (int side in Sides)
-            Walls(ink, (u, v) => Eye.At(side * Half, High - v, Back - u), new(Back - Near, High - 0.1f), (_, _) => Palette.Shade(Wall, 0.5f));
+            Clad(ink, (u, v) => Eye.At(side * Half, High - v, Back - u), new(Back - Near, High - 0.1f), (_, _) => Palette.Shade(Wall, 0.5f));
         if (Wing == Wing.Carpenters)
             ink.Paint(Form.Box(380, 138, 2180, 200, 6), Timber.Darker(0.15f), Large);
         foreach (int side in Sides)
@@ -85,9 +94,9 @@ internal sealed partial record Vault
 
     private void Foreground(Ink ink, LightMap light)
     {
+        Thing(ink, light, 1, 430, 1090, 210);
+        Thing(ink, light, 2, 2130, 1086, 210);
         Fringe(ink, this);
-        Thing(ink, light, 1, 410, 1116, 230);
-        Thing(ink, light, 2, 2150, 1112, 210);
         light.Lamp(1240, 1090, 860, Palette.Hex(0xA87848), 0.5f, 0.36f);
         light.Gloom(1280, 1520, 1300, 0.5f, 0.28f);
         light.Gloom(1280, 0, 1500, 0.6f, 0.26f);

@@ -102,7 +102,7 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
         foreach (int side in Sides)
         {
             Ornament(ink, light, 1280 + side * 570, side);
-            Thing(ink, light, side + 1, 1280 + side * 590, 1010, 210);
+            Thing(ink, light, 1 - side, 1280 + side * 560, 1010, 210);
             Sconce(ink, light, 1280 + side * 840, TorchFoot);
         }
         using (ink.Posed(1280, Sill))

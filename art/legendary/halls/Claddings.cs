@@ -139,10 +139,14 @@ internal static class Claddings
     }
 
     private static Cladding Laid(float width, float height) =>
-        (ink, at, surface, toneAt) => Blocks(ink, at, surface, new(width, height), v => toneAt(0, v));
+        (ink, at, surface, toneAt) => Blocks(ink, at, surface, new(width, Course(surface, height)), v => toneAt(0, v));
+
+    /// <summary>About this high, so that the last course is as high as the others.</summary>
+    private static float Course(SKSize surface, float height) => surface.Height / MathF.Max(1, MathF.Round(surface.Height / height));
 
     private static IEnumerable<(SKRect Cell, int Parity)> Cells(SKSize surface, float width, float height, bool isStaggered)
     {
+        height = Course(surface, height);
         for (int row = 0; row * height < surface.Height - 0.05f; row++)
             for (int column = 0; (column - 0.5f) * width < surface.Width; column++)
             {
