@@ -88,8 +88,8 @@ internal sealed class BossFamily : IFamily
         var boss = All[name.Number];
         using (ink.Posed(Design / 2, 250))
             boss.Glory(ink, boss.Colour);
-        Features.Put(ink, boss.Left, 90, 440, 0.66f);
-        Features.Put(ink, boss.Right, Design - 90, 440, 0.66f);
+        Features.Put(ink, AtRest.Of(boss.Left), 90, 440, 0.66f);
+        Features.Put(ink, AtRest.Of(boss.Right), Design - 90, 440, 0.66f);
         using (ink.Posed(Beside, 0))
             Alone(ink, name, Beside);
     }

@@ -16,10 +16,14 @@ internal static class AtRest
     };
 
     /// <summary>The same floor, on which nothing balances.</summary>
-    public static Vault Settled(this Vault floor) => floor with { Things = [.. floor.Things.Select(thing => Poses.GetValueOrDefault(thing, thing))] };
+    public static Vault Settled(this Vault floor) => floor with { Things = [.. floor.Things.Select(Of)] };
+
+    /// <summary>The thing as it rests, or as it is when it stands well anyway.</summary>
+    public static Action<Ink> Of(Action<Ink> thing) => Poses.GetValueOrDefault(thing, thing);
 
     private static void Roast(Ink ink)
     {
+        using var _ = ink.Posed(0, 0, 0, 0.8f);
         ink.Metal(Form.Oval(0, -14, 136, 20), Silver, Medium);
         ink.Merge(Cream, Medium, Form.Oval(126, -98, 19, 17), Form.Oval(136, -70, 18, 17), Form.Poly(40, -78, 122, -98, 130, -72, 50, -44));
         ink.Paint(Form.Blob(-112, -72, -84, -132, -20, -146, 40, -112, 82, -92, 88, -62, 40, -40, -20, -18, -88, -24), Hex(0xB8682C), Large);
@@ -39,12 +43,13 @@ internal static class AtRest
     /// <summary>On its side, on the rim and the handle.</summary>
     private static void Umbrella(Ink ink)
     {
-        using var _ = ink.Posed(-134, -44, 80, 0.85f);
+        using var _ = ink.Posed(-110, -37, 80, 0.7f);
         Belongings.Umbrella(ink);
     }
 
     private static void Horn(Ink ink)
     {
+        using var _ = ink.Posed(0, 0, 0, 0.9f);
         ink.Limb(Brass, 8, 11, 0, -112, -18, -50, -26, 34, -52, 78, -116, 52, -182, 0, -202);
         ink.Limb(Brass, 11, 18, 0, 0, -202, -52, -182, -78, -116, -34, -56, 20, -50, 84, -56);
         ink.Metal(Form.Blob(50, -72, 50, -72, 92, -84, 132, -120, 132, -120, 132, 0, 132, 0, 92, -34, 50, -38, 50, -38), Gold, Large);
