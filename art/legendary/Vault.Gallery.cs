@@ -19,12 +19,12 @@ internal sealed partial record Vault
             Passage(ink, Wing.Opening(250, 340), new(40, -120), Glow);
         Paving(ink, (u, v) => InGallery(u - GalleryHalf, 0, Far - v), new(2 * GalleryHalf, Far - Near), (_, v) => Hazy(Ground, Far - v));
         Track(ink);
-        Puddles(ink, 760);
+        Puddles(ink, 734);
         for (float z = Far; z > Near; z -= Bay)
             GalleryBay(ink, light, z);
-        int kind = 0;
+        int kind = 2;
         foreach (var (x, z) in new[] { (-2.3f, 11), (Wing == Wing.Carpenters ? 2 : 2.4f, 7.4f), (-2.4f, 5.6f) })
-            Thing(ink, light, kind++, InGallery(x, 0, z).X, InGallery(x, 0, z).Y, 1200 / z);
+            Thing(ink, light, kind--, InGallery(x, 0, z).X, InGallery(x, 0, z).Y, 1200 / z);
         Sconce(ink, light, 480, 453, 1.16f);
         Sconce(ink, light, 2104, 459, 1.16f);
         light.Lamp(end.X, end.Y, 560, Palette.Shade(Glow, 0.6f), 0.6f);
