@@ -11,10 +11,11 @@ internal static class Bearings
         or Sign.Ignore or Sign.Warning or Sign.Video or Sign.Statistics or Sign.List or Sign.Calendar or Sign.Bin or Sign.Female or Sign.Male
             or Sign.Info or Sign.Help or Sign.Save or Sign.Sell or Sign.Evasion))];
 
-    /// <summary>What could be mistaken for the sign of a faith or a party gives its place, and with it its number, to these.</summary>
+    /// <summary>What could be mistaken for the sign of a faith or a party, or cannot be told at all, gives its place and number to these.</summary>
     private static readonly Dictionary<Sign, Action<Ink>> Replaced = new()
     {
-        [Sign.Silver] = Drolleries.Moon, [Sign.Strength] = Drolleries.Duck, [Sign.Intelligence] = Drolleries.Sock
+        [Sign.Silver] = Drolleries.Moon, [Sign.Strength] = Drolleries.Duck, [Sign.Intelligence] = Drolleries.Sock,
+        [Sign.Mirror] = Drolleries.Mirror
     };
 
     /// <summary>Two of a kind, face to face.</summary>

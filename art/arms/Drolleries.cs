@@ -39,4 +39,13 @@ internal static class Drolleries
         ink.Paint(Form.Box(76, 82, 98, 104, 3).Turn(12, 87, 93), Palette.Brick, Part);
         ink.Paint(Form.Box(44, 8, 106, 32, 6), Palette.Brick, Part);
     }
+
+    /// <summary>A hand mirror with a crack. The pale shards of the game's sign would vanish in a single colour.</summary>
+    public static void Mirror(Ink ink)
+    {
+        ink.Paint(Form.Box(54, 84, 74, 122, 8), Palette.Walnut, Part);
+        ink.Paint(Form.Oval(64, 50, 44, 44), Palette.Brass, Large);
+        ink.Paint(Form.Oval(64, 50, 31, 31), Palette.Slate, Part);
+        ink.Stroke(Form.Line(52, 24, 62, 46, 54, 58, 70, 78), 4, Palette.Cream, 1, 1);
+    }
 }
