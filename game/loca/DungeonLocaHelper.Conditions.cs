@@ -30,7 +30,7 @@ public static partial class DungeonLocaHelper
     {
         DungeonCardType.Light => [CreateLevelConditionData(10)],
         DungeonCardType.Shadow => [CreateLevelConditionData(140), TowerOpen()],
-        DungeonCardType.SinglePortal => [CreateLevelConditionData(99)],
+        DungeonCardType.SinglePortal => [CreateLevelConditionData(OpensAt.Portal)],
         DungeonCardType.Tower => [CreateLevelConditionData(125), NineDungeons(DungeonHelper.IsLightWorldOneToNineCompleted)],
         DungeonCardType.Twister => [CreateLevelConditionData(130), TowerOpen()],
         DungeonCardType.YTDungeon => [CreateLevelConditionData(222), TowerOpen()],

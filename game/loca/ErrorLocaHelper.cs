@@ -9,7 +9,6 @@ public static class ErrorLocaHelper
     private const string PaymentLock = "payment lock ";
     /// <summary>Says that something went wrong, for errors that nobody has described.</summary>
     private const string UnknownTitle = "raid_name_049";
-    private const int SecondsOfDay = 86_400;
 
     private static readonly Dictionary<string, (string Title, string Text)> Irregular = new()
     {
@@ -59,7 +58,7 @@ public static class ErrorLocaHelper
         switch (response.ErrorMessage)
         {
             case "not 24 hours member":
-                return [LocalTime(model, model.Players.Own.GuildJoinDate + SecondsOfDay)];
+                return [LocalTime(model, model.Players.Own.GuildJoinDate + Periods.Day)];
             case "pet is not hungry" or "this pet is not in your collection":
                 return [model.Pets.MaxFruitFeedCount.ToString(CultureInfo.InvariantCulture)];
             case "speedserver is finished":

@@ -7,7 +7,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 public static class IngameEventLocaHelper
 {
     private const int PackCountBlackFriday = 4, MushroomPercentageBlackFriday = 33;
-    private const double SecondsOfDay = 86_400;
     private const string BulletEnd = "</indent>";
 
     public static string GetEventNameKey(EventIconType type) => NameOf(type) is { Length: > 0 } name ? $"event_name_{name}" : "";
@@ -87,7 +86,7 @@ public static class IngameEventLocaHelper
         return second < 0 ? description : description.Remove(first + BulletEnd.Length, second - first);
     }
 
-    private static int Days(double seconds) => (int)Math.Ceiling(seconds / SecondsOfDay);
+    private static int Days(double seconds) => (int)Math.Ceiling(seconds / Periods.Day);
 
     private static string[] Mark(bool useBold, params int[] values) =>
         Array.ConvertAll(values, value =>

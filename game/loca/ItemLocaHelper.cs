@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.Loca;
 public static partial class ItemLocaHelper
 {
     private const int HolyGrail = 4;
-    private const int FirstEpicIndex = 50, FirstSharedIndex = 51;
+    private const int FirstSharedIndex = 51;
     private const int AllAttributes = 6;
 
     /// <summary>Best things first: from so much of an attribute on the name says it.</summary>
@@ -34,7 +34,7 @@ public static partial class ItemLocaHelper
     /// <summary>Everyday things are named after what they are best at: "of the Ox".</summary>
     public static string GetSuffixTextID(Item item)
     {
-        if (item.Type > ItemType.Talisman || item.Index >= FirstEpicIndex) return "item_name_no_suffix";
+        if (item.Type > ItemType.Talisman || item.Index >= ItemPictures.FirstEpic) return "item_name_no_suffix";
         var (attribute, highest) = (0, 0);
         for (int i = 0; i < item.AttributeTypes.Length; i++)
             if (item.AttributeTypes[i] is >= 1 and <= AllAttributes && item.AttributeValues[i] > highest)

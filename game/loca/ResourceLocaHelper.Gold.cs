@@ -3,10 +3,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// <summary>Money is counted in silver, and a hundred of it are shown as one gold.</summary>
 public static partial class ResourceLocaHelper
 {
-    private const int SilverOfGold = 100;
-    // Great sums leave their silver out.
-    private const long MostWithSilver = 99_999;
-
     public static string LocalizeCoins(long amount, bool showSilver = false) => Gold(amount, showSilver) + Icon("coin_gold", 0);
     public static string LocalizeCoinsIconFirst(long amount, bool showSilver = false, bool useSmallIcon = false) =>
         $"{Icon("coin_gold", useSmallIcon ? 1 : 0)} {Gold(amount, showSilver)}";
@@ -18,13 +14,13 @@ public static partial class ResourceLocaHelper
 
     public static string ToGoldCostNumberString(long number, bool hasEnoughResources)
     {
-        string gold = HasSilver(number) ? ((float)number / SilverOfGold).ToDecimalString() : (number / SilverOfGold).ToNumberString();
+        string gold = Money.ShowsSilver(number)
+            ? ((float)number / Money.SilverOfGold).ToDecimalString()
+            : (number / Money.SilverOfGold).ToNumberString();
         return $"{Icon("coin_gold", 0)} {(hasEnoughResources ? gold : gold.MakeRed())}";
     }
 
-    private static string Gold(long amount, bool showSilver) => showSilver && HasSilver(amount)
-        ? ((float)amount / SilverOfGold).ToNumberString(makeLong: false)
-        : (amount / SilverOfGold).ToNumberString();
-
-    private static bool HasSilver(long amount) => amount <= MostWithSilver && amount % SilverOfGold != 0;
+    private static string Gold(long amount, bool showSilver) => showSilver && Money.ShowsSilver(amount)
+        ? ((float)amount / Money.SilverOfGold).ToNumberString(makeLong: false)
+        : (amount / Money.SilverOfGold).ToNumberString();
 }

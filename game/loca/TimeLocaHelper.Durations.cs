@@ -1,14 +1,11 @@
 using System.Globalization;
+using static VantorGames.HarnockAndZindle.Rules.Periods;
 
 namespace VantorGames.HarnockAndZindle.Loca;
 
 public static partial class TimeLocaHelper
 {
     private static readonly string Clock = ResourceLocaHelper.Icon("duration", 0);
-
-    private const int Minute = 60;
-    private const int Hour = 3600;
-    private const int Day = 86_400;
 
     /// <summary>Days, hours, minutes and seconds, from the first that counts: "2d 1:07:05".</summary>
     /// <param name="showMinuteZeros">Seconds alone have a minute before them.</param>

@@ -45,6 +45,7 @@ global using VantorGames.HarnockAndZindle.PetsModel;
 global using VantorGames.HarnockAndZindle.PlayerModel;
 global using VantorGames.HarnockAndZindle.QuestingModels;
 global using VantorGames.HarnockAndZindle.RankingModel;
+global using VantorGames.HarnockAndZindle.Rules;
 global using VantorGames.HarnockAndZindle.Services;
 global using VantorGames.HarnockAndZindle.SettingsModel;
 global using VantorGames.HarnockAndZindle.ShopsModel;

@@ -7,7 +7,6 @@ internal static class CharacterRules
     private const int GoldFramePrice = 1000;
     private const int MushroomsForSaving = 10;
     private const long GoldFrame = (long)PlayerSpecialFlags.HasGoldFrame;
-    private const int AllTutorials = 268_435_455;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -18,7 +17,7 @@ internal static class CharacterRules
         ["PlayerSetNoGroupInvite"] = call => call.Hero.RefusesGuilds = call.Flag(0),
         ["PlayerGoldFrameBuy"] = BuyGoldFrame,
         ["PlayerHideGoldFrame"] = call => call.Hero.HideGoldFrame = call.Flag(0),
-        ["PlayerTutorialStatus"] = call => call.Hero.TutorialStatus = call.Number(0, 0, AllTutorials),
+        ["PlayerTutorialStatus"] = call => call.Hero.TutorialStatus = call.Number(0, 0, (int)Tutorial.AllTutorialsCompletetd),
         ["PlayerDisablePush"] = call => call.Hero.DisablePush = call.Flag(0),
         ["PlayerVoteForApp"] = call => call.Hero.VoteForApp |= (long)call.Number(0, 0, 7),
         ["AccountSave"] = SaveAccount,

@@ -4,10 +4,7 @@ namespace VantorGames.World.Features;
 internal static class UnlockRules
 {
     private const int FindPercent = 35;
-    private const int MirrorLevel = 50;
     private const int Shards = 13;
-    private const int UnderworldLevel = 125;
-    private const int GrailLevel = 85;
     private const int GrailEntries = 1000;
     private const int HighestID = 200;
 
@@ -63,11 +60,11 @@ internal static class UnlockRules
         if (DungeonMap.FindReady(hero, isShadow: false) is { } dungeon) yield return (UnlockType.Dungeon, (long)dungeon + 1);
         foreach (int pet in EventRules.GetPets(hero)) yield return (UnlockType.Pet, pet);
         if (DungeonMap.FindReady(hero, isShadow: true) is { } shadow) yield return (UnlockType.ShadowDungeon, (long)shadow + 1);
-        if (hero.Level >= UnderworldLevel && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
+        if (hero.Level >= OpensAt.Underworld && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
             yield return (UnlockType.Underworld, 0);
-        if (hero.Level >= MirrorLevel && !hero.Mirror)
+        if (hero.Level >= OpensAt.Mirror && !hero.Mirror)
             yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).FirstOrDefault(shard => !HasShard(hero, shard), Shards));
-        if (hero.Level >= GrailLevel && hero.AlbumEntries >= GrailEntries && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail)
+        if (hero.Level >= OpensAt.HolyGrail && hero.AlbumEntries >= GrailEntries && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail)
             yield return (UnlockType.HolyGrail, 0);
     }
 

@@ -8,7 +8,7 @@ internal static class DealerRules
 {
     public const string Sender = "The dealer", PaymentDone = "payment_done";
 
-    private const int SaleBonus = 20, SeasonalBonus = 10, EventOffersAtOnce = 2, SilverOfGold = 100;
+    private const int SaleBonus = 20, SeasonalBonus = 10, EventOffersAtOnce = 2;
 
     private static readonly Dictionary<OfferContentType, Resource> Resources = new()
     {
@@ -115,7 +115,7 @@ internal static class DealerRules
         switch (type)
         {
             case OfferContentType.Gold:
-                hero.Gain(Resource.Silver, (long)amount * SilverOfGold);
+                hero.Gain(Resource.Silver, (long)amount * Money.SilverOfGold);
                 break;
             case OfferContentType.Mount:
                 StableRules.LendBest(hero, call.Now, days: amount);
@@ -126,7 +126,7 @@ internal static class DealerRules
             case OfferContentType.LifePotion:
                 // One that finds no room in the backpack is paid out.
                 for (int i = 0; i < amount; i++)
-                    if (Trinkets.Potion(Trinkets.LifePotion, hero.Level) is var potion && !hero.Store(potion))
+                    if (Trinkets.Potion(ItemPictures.LifePotion, hero.Level) is var potion && !hero.Store(potion))
                         hero.Gain(Resource.Silver, potion.Gold);
                 break;
             default:

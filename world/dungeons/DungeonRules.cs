@@ -5,8 +5,7 @@ internal static class DungeonRules
 {
     /// <summary>The pictures of the dungeons follow those of the quests.</summary>
     private const int FirstPlace = 51;
-    private const int RestSeconds = 3600;
-    private const int PortalLevel = 99;
+    private const int RestSeconds = Hour;
     private const int PortalLevels = 50;
     private const int FirstDemon = 550;
     private const int EpicFloor = 5;
@@ -49,7 +48,7 @@ internal static class DungeonRules
         var open = hero.GetProgress(isShadow).Take(DungeonMap.Count).Index()
             .Select(dungeon => (Type: (DungeonType)dungeon.Index, Floor: (int)dungeon.Item))
             .Select(dungeon => IsDemon(dungeon.Type, isShadow)
-                ? (dungeon.Type, Floor: hero.Level >= PortalLevel ? (int)hero.Portal[0] : DungeonMap.Closed)
+                ? (dungeon.Type, Floor: hero.Level >= OpensAt.Portal ? (int)hero.Portal[0] : DungeonMap.Closed)
                 : dungeon)
             .Where(dungeon => dungeon.Floor >= 0).ToArray();
         if (open.Length == 0) return "";
@@ -135,7 +134,7 @@ internal static class DungeonRules
         reward.Give(call, battle, won, $"{NumberOf(monster)}");
     }
 
-    private static Duelist GetDemon(long level) => Monsters.Of(FirstDemon + level, PortalLevel + 4 * level, Monsters.Wild);
+    private static Duelist GetDemon(long level) => Monsters.Of(FirstDemon + level, OpensAt.Portal + 4 * level, Monsters.Wild);
 
     /// <summary>One try a day, and the demon keeps the wounds of the last.</summary>
     private static void FightDemon(Call call)
@@ -143,7 +142,7 @@ internal static class DungeonRules
         var hero = call.Hero;
         int today = DateTimeOffset.FromUnixTimeSeconds(call.Now).DayOfYear;
         long level = hero.Portal[0];
-        call.Need(hero.Level >= PortalLevel && level < PortalLevels && hero.Portal[2] != today);
+        call.Need(hero.Level >= OpensAt.Portal && level < PortalLevels && hero.Portal[2] != today);
         if (call.Refusal != null) return;
         hero.Portal[2] = today;
         var demon = GetDemon(level);

@@ -4,7 +4,7 @@ namespace VantorGames.World.Features;
 internal static class ArenaRules
 {
     private const int RestSeconds = 600;
-    private const int OffersSeconds = 3600;
+    private const int OffersSeconds = Hour;
     private const int FightsWithExp = 10;
     private const int Reach = 40;
     private const int Stake = 10;

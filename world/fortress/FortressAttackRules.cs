@@ -6,7 +6,7 @@ internal static class FortressAttackRules
     private const int RestSeconds = 300;
     private const int Reach = 150;
     // Behind him nobody has a fortress.
-    private const int Poorest = 3600;
+    private const int Poorest = Hour;
     private const int Stake = 10;
     private const int MostDefenders = 12, Raiders = 4;
 

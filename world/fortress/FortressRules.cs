@@ -3,10 +3,9 @@ namespace VantorGames.World.Features;
 /// <summary>The fortress: its buildings, its stores and its soldiers.</summary>
 internal static class FortressRules
 {
-    private const int FirstLevel = 25;
     private const int TopLevel = 20;
     private const int Buildings = 12;
-    private const int ProtectedSeconds = 6 * 3600;
+    private const int ProtectedSeconds = 6 * Hour;
     private const int StoreHours = 12;
     private const int HallPrice = 400;
     private const int LevelsOfLesson = 5, MostLessons = 25;
@@ -144,7 +143,7 @@ internal static class FortressRules
         var building = (BuildingType)call.Number(0, 1, Buildings);
         long level = hero.GetBuilding(building), needed = level > 0 ? Math.Min(level + 1, TopLevel) : FirstNeeds[(int)building - 1];
         var price = GetPrice(hero, building);
-        call.Need(hero.Level >= FirstLevel && hero.BuildIndex == BuildingType.None, "no free workers");
+        call.Need(hero.Level >= OpensAt.Fortress && hero.BuildIndex == BuildingType.None, "no free workers");
         call.Need(price.gold > 0 && (building == BuildingType.Fortress || hero.GetBuilding(BuildingType.Fortress) >= needed));
         call.Need(building != BuildingType.Smithy
             || (Homes.All(home => hero.GetBuilding(home) > 0) && hero.GetBuilding(BuildingType.Fortifications) > 0));

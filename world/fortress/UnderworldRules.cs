@@ -167,7 +167,7 @@ internal static class UnderworldRules
         {
             case UnderworldResourceType.Gold:
                 hero.Gain(Resource.Silver, tower.SilverInStore);
-                AchievementRules.Advance(hero, AchievementType.UNDERWORLDHARVEST25000000GOLD, tower.SilverInStore / 100);
+                AchievementRules.Advance(hero, AchievementType.UNDERWORLDHARVEST25000000GOLD, tower.SilverInStore / Money.SilverOfGold);
                 tower.SilverInStore = 0;
                 break;
             case UnderworldResourceType.Souls:

@@ -5,7 +5,7 @@ internal static class GuildFightRules
 {
     private const int GatherSeconds = 60;
     private const int RestSeconds = 600;
-    private const int RevengeSeconds = 3600;
+    private const int RevengeSeconds = Hour;
     private const int Comrades = 6;
     private const long RaidTarget = 1_000_000;
     private const int Raids = 150;
@@ -16,7 +16,6 @@ internal static class GuildFightRules
     private const int JoinsAttack = 1000;
     private const int JoinsDefense = 2000;
     private const int CatapultSize = 3;
-    private const int PortalLevel = 99;
     private const int PortalLevels = 50;
     private const int FirstDemon = 500;
     private const int FirstHydra = 1300;
@@ -196,9 +195,9 @@ internal static class GuildFightRules
     {
         var (hero, guild) = (call.Hero, call.Guild);
         int place = Math.Max(0, guild.FindMember(hero.PlayerID));
-        call.Need(hero.Level >= PortalLevel && guild.PortalLevel < PortalLevels && call.Now / Day > guild.MemberPortalDate[place] / Day);
+        call.Need(hero.Level >= OpensAt.Portal && guild.PortalLevel < PortalLevels && call.Now / Day > guild.MemberPortalDate[place] / Day);
         guild.MemberPortalDate[place] = call.Now;
-        var demon = Monsters.Of(FirstDemon + guild.PortalLevel, PortalLevel + 3 * guild.PortalLevel, Monsters.Wild);
+        var demon = Monsters.Of(FirstDemon + guild.PortalLevel, OpensAt.Portal + 3 * guild.PortalLevel, Monsters.Wild);
         demon.Life = Math.Max(1, demon.MaxLife * guild.PortalEnemyLife / 100);
         var battle = new BattleReport(FightType.GuildPortal);
         var me = Duelist.Of(hero);

@@ -57,7 +57,7 @@ internal static class GuildRules
     /// <summary>The crowd comes and goes: some are here now, others were a few hours or days ago.</summary>
     private static GuildRecord Enliven(Realm realm, GuildRecord guild)
     {
-        const int Step = 240, Hour = 3600;
+        const int Step = 240;
         var shown = guild.Copy();
         shown.Knights = guild.MemberID.ToArray().Sum(id => GetKnights(realm, id));
         for (int i = 0; i < GuildRecord.Places; i++)

@@ -5,7 +5,6 @@ namespace VantorGames.World.Legendary;
 /// <summary>The legendary dungeon: a hundred rooms, and a month to get through them.</summary>
 internal static class LegendaryRules
 {
-    private const int FirstLevel = 50;
     private const int OpeningDay = 17, RestingDays = 12;
     private const int GraceDays = 2;
     private const int UltimatePrice = 650;
@@ -71,7 +70,7 @@ internal static class LegendaryRules
         var (hero, all) = (call.Hero, call.Hero.Legendary);
         var theme = GetEvent(hero, call.Now).Theme;
         bool isUltimate = call.Flag(1);
-        call.Need(hero.Level >= FirstLevel && call.Number(0, 1, 4) == (int)theme);
+        call.Need(hero.Level >= OpensAt.LegendaryDungeon && call.Number(0, 1, 4) == (int)theme);
         if (all.Run.Status == DungeonStatus.Dead)
         {
             Rise(call, all.Run);

@@ -7,7 +7,6 @@ internal static class MailRules
 {
     /// <summary>The subject by which the client knows an invitation; its text is the name of the guild.</summary>
     public const string Invitation = "5";
-    public const int FirstLevel = 10;
 
     private const int Capacity = 100;
     private const int LongestText = 3000;
@@ -69,7 +68,7 @@ internal static class MailRules
 
     private static void Send(Call call)
     {
-        call.Need(call.Hero.Level >= FirstLevel);
+        call.Need(call.Hero.Level >= OpensAt.Mail);
         var receiver = call.Realm.Meet(call.Text(0));
         call.Need(receiver != null, "recipient not found");
         if (receiver != null) Write(call, receiver.PlayerID, call.Text(1), call.Text(2));

@@ -8,7 +8,6 @@ internal static class CalendarRules
 {
     private const int HourGlasses = 10;
     private const int PotionPictures = 13;
-    private const int LifePotionPicture = 16;
     private const int MushroomsOfSize = 3;
 
     // Small, middle and large things, and the fruits by their number.
@@ -62,7 +61,7 @@ internal static class CalendarRules
             case Hourglass:
                 return Gain(Resource.HourGlasses, HourGlasses);
             case LifePotion:
-                hero.Store(Trinkets.Potion(LifePotionPicture, hero.Level).ToOwned());
+                hero.Store(Trinkets.Potion(ItemPictures.LifePotion, hero.Level).ToOwned());
                 return 1;
             case >= StrengthPotion and <= LuckPotion:
                 hero.Store(Trinkets.Potion((int)reward.Type - PotionPictures, hero.Level).ToOwned());

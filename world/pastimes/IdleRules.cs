@@ -5,9 +5,8 @@ namespace VantorGames.World.Features;
 /// <summary>The idle game, which earns while nobody looks.</summary>
 internal static class IdleRules
 {
-    private const int FirstLevel = 105;
-    private const int MerchantPeriod = 8 * 3600;
-    private const int MerchantStay = 2 * 3600;
+    private const int MerchantPeriod = 8 * Hour;
+    private const int MerchantStay = 2 * Hour;
     private const double PriceOfLevel = 1.07;
     private const double PriceOfBuilding = 12;
     private const double FirstPrice = 10;
@@ -35,7 +34,7 @@ internal static class IdleRules
         },
     };
 
-    public static Report[] Reports { get; } = [(_, hero) => hero.Level < FirstLevel ? null : $"idle.idlesave:{hero.Idle}"];
+    public static Report[] Reports { get; } = [(_, hero) => hero.Level < OpensAt.IdleGame ? null : $"idle.idlesave:{hero.Idle}"];
 
     /// <summary>A band that has been playing for a while.</summary>
     public static void Found(Hero hero, ReadOnlySpan<long> levels, double notes)
@@ -48,7 +47,7 @@ internal static class IdleRules
     /// <summary>Collects every cycle that has ended.</summary>
     public static void Pass(Hero hero, Realm realm)
     {
-        if (hero.Level < FirstLevel) return;
+        if (hero.Level < OpensAt.IdleGame) return;
         var idle = hero.Idle;
         if (idle.PlayerID == 0) (idle.PlayerID, idle.Level[0]) = (hero.PlayerID, 1);
         for (int i = 0; i < IdleRecord.Buildings; i++)
@@ -102,7 +101,7 @@ internal static class IdleRules
     {
         var idle = call.Hero.Idle;
         int building = call.Number(0, 1, IdleRecord.Buildings) - 1, levels = call.Number(1, ArenaManager.MaxMultiplier, 100);
-        call.Need(call.Hero.Level >= FirstLevel && levels is ArenaManager.MaxMultiplier or 1 or 10 or 25 or 100);
+        call.Need(call.Hero.Level >= OpensAt.IdleGame && levels is ArenaManager.MaxMultiplier or 1 or 10 or 25 or 100);
         if (call.Refusal != null) return;
         if (levels == ArenaManager.MaxMultiplier)
             for (levels = 1; GetPrice(idle, building, levels + 1) is > 0 and var more && more <= idle.Money; levels++) { }
@@ -119,7 +118,7 @@ internal static class IdleRules
     private static void StartOver(Call call)
     {
         var idle = call.Hero.Idle;
-        call.Need(call.Hero.Level >= FirstLevel && idle.RunesGainedWhenUpgradingNow > 0);
+        call.Need(call.Hero.Level >= OpensAt.IdleGame && idle.RunesGainedWhenUpgradingNow > 0);
         idle.RunesTotal = Math.Min(Most, idle.RunesTotal + idle.RunesGainedWhenUpgradingNow);
         idle.PrestigeCount++;
         idle.Money = idle.MoneyGainedThisSession = 0;

@@ -5,7 +5,6 @@ namespace VantorGames.World.Features;
 /// <summary>Pets: they hatch, eat, fight, and make their master stronger.</summary>
 internal static class PetRules
 {
-    private const int FirstLevel = 75;
     private const int Elements = 5;
     private const int PetsOfElement = 20;
     private const int MealsOfDay = 3;
@@ -13,7 +12,7 @@ internal static class PetRules
     private const int HighestLevel = 200;
     private const int LevelsOfPercent = 100;
     private const int FirstPicture = 799;
-    private const int DungeonRest = 3600;
+    private const int DungeonRest = Hour;
     private const int FightRest = 900;
     private const int Stake = 10;
     private const int FirstEnemyLevel = 2, LevelsOfFloor = 5;
@@ -22,7 +21,7 @@ internal static class PetRules
 
     public static RequestTable Requests { get; } = new()
     {
-        ["PlayerGetPets"] = call => call.Need(call.Hero.Level >= FirstLevel),
+        ["PlayerGetPets"] = call => call.Need(call.Hero.Level >= OpensAt.Pets),
         ["PetsGetStats"] = ShowStats,
         ["PetsSelect"] = Select,
         ["PlayerPetFeed"] = Feed,
@@ -34,7 +33,7 @@ internal static class PetRules
     [
         (_, hero) =>
         {
-            if (hero.Level < FirstLevel) return null;
+            if (hero.Level < OpensAt.Pets) return null;
             (hero.Pets.SmithMetal, hero.Pets.SmithArcane) = (hero[Resource.Metal], hero[Resource.Arcane]);
             return $"ownpets.petssave:{hero.Pets}&petsdefensetype:{GetDefence(hero.Pets) + 1}&petsrank:{hero.Pets.Rank}";
         },
@@ -50,7 +49,7 @@ internal static class PetRules
     public static void Pass(Hero hero, Realm realm)
     {
         var pets = hero.Pets;
-        if (hero.Level < FirstLevel || pets.PlayerID != 0) return;
+        if (hero.Level < OpensAt.Pets || pets.PlayerID != 0) return;
         (pets.PlayerID, pets.Honor, pets.PetSelected) = (hero.PlayerID, Math.Max(100, pets.Honor), 1);
         if (pets.PetCount == 0) hero.AddUnlock(UnlockType.PetNest, 0);
         for (int element = 0; element < Elements; element++)
@@ -189,7 +188,7 @@ internal static class PetRules
     {
         int number = (int)Math.Clamp(HallOfFameRules.Pets.GetRank(hero, realm) + realm.Chance.Next(-100, 101), 1, Crowd.Count);
         // The crowd is ordered by level, and the young have no pets.
-        while (number > 1 && Crowd.GetLevel(number) < FirstLevel) number = number * 9 / 10;
+        while (number > 1 && Crowd.GetLevel(number) < OpensAt.Pets) number = number * 9 / 10;
         long count = Math.Clamp(hero.Pets.PetCount / Elements - number % 2, 1, PetsOfElement);
         long levels = hero.Pets.PetLevelTotal / Elements * (WeakestPercent + number % PercentRange) / 100;
         (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), count, Math.Max(count, levels));

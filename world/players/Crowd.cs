@@ -15,7 +15,7 @@ internal static class Crowd
     private const int PotionLevel = 10;
     private const int HighestLevel = 350;
     private const int Classes = 9;
-    private const int FortressLevel = 25, LevelsOfBuilding = 14;
+    private const int LevelsOfBuilding = 14;
     // Without a common factor with the count of names, so that no name comes twice.
     private const int NameStep = 1801;
 
@@ -88,11 +88,11 @@ internal static class Crowd
         Looks.Invent(hero, chance);
         for (int i = 0; i < Hero.Potions; i++) (hero.PotionTyp[i], hero.PotionPower[i]) = GetPotion(number, i);
         Beginnings.Raise(hero, chance);
-        if (hero.Level >= FortressLevel) Fortify(hero, number, chance);
+        if (hero.Level >= OpensAt.Fortress) Fortify(hero, number, chance);
         return hero;
     }
 
-    private static long GetFortressSize(long level) => level < FortressLevel ? 0 : Math.Min(20, 1 + (level - FortressLevel) / LevelsOfBuilding);
+    private static long GetFortressSize(long level) => level < OpensAt.Fortress ? 0 : Math.Min(20, 1 + (level - OpensAt.Fortress) / LevelsOfBuilding);
 
     private static void Fortify(Hero hero, int number, Random chance)
     {

@@ -6,7 +6,6 @@ namespace VantorGames.World.Players;
 internal static partial class GrownHero
 {
     private const int Level = 150;
-    private const int AllTutorials = (1 << 28) - 1;
     private const int Guild = 5;
     private const int GuildDays = 200;
     private const int Potion = 11;
@@ -20,7 +19,7 @@ internal static partial class GrownHero
     public static void Make(Hero hero, Realm realm)
     {
         hero.Level = Level;
-        (hero.TutorialStatus, hero.HasValidMail, hero.Honor) = (AllTutorials, true, 9000);
+        (hero.TutorialStatus, hero.HasValidMail, hero.Honor) = (Tutorial.AllTutorialsCompletetd, true, 9000);
         Beginnings.Raise(hero, realm.Chance);
         Fill(hero, realm.Chance);
         Open(hero, realm);
@@ -67,7 +66,7 @@ internal static partial class GrownHero
         (hero.Tower.BuildingLevel[0], hero.Tower.BuildingLevel[1]) = (9, 5);
         UnderworldRules.Open(hero, realm.Now);
         // The stores above and below have been filling since the morning.
-        hero.StoresCounted = hero.Tower.StoresCounted = realm.Now - 4 * 3600;
+        hero.StoresCounted = hero.Tower.StoresCounted = realm.Now - 4 * Hour;
     }
 
     /// <summary>Those who fight beside him wear what somebody of their calling wears.</summary>

@@ -28,7 +28,7 @@ internal static class Growth
         {
             hero.Exp -= hero.ExpNext;
             hero.Level++;
-            if (hero.Level == MailRules.FirstLevel) MailRules.Welcome(hero, hero.LastSeen);
+            if (hero.Level == OpensAt.Mail) MailRules.Welcome(hero, hero.LastSeen);
             hero.ExpNext = ExpNext(hero.Level);
         }
         hero.Exp = Math.Min(hero.Exp, hero.ExpNext);

@@ -6,7 +6,6 @@ internal static class Trinkets
     private const int GemKinds = 6;
     private const int Sizes = 3;
     public const int PotionKinds = 5;
-    public const int LifePotion = 16;
     private const int Lasts = 11;
     private const int LastsHours = 72;
     private const int AddsLife = 12;
@@ -26,12 +25,12 @@ internal static class Trinkets
     }
 
     public static Slot Potion(long level, Random chance) =>
-        chance.Next(LifePotion) == 0 ? Potion(LifePotion, level) : Potion(chance.Next(Sizes * PotionKinds) + 1, level);
+        chance.Next(ItemPictures.LifePotion) == 0 ? Potion(ItemPictures.LifePotion, level) : Potion(chance.Next(Sizes * PotionKinds) + 1, level);
 
     public static Slot Potion(int kind, long level)
     {
         var potion = new Slot { Type = ItemType.Potion, PicIndex = kind, Gold = Growth.SilverOfQuest(level) };
-        (potion.AttributTyp[0], potion.AttributValue[0]) = kind == LifePotion
+        (potion.AttributTyp[0], potion.AttributValue[0]) = kind == ItemPictures.LifePotion
             ? (AddsLife, Powers[^1])
             : ((kind - 1) % PotionKinds + 1, Powers[(kind - 1) / PotionKinds]);
         (potion.AttributTyp[1], potion.AttributValue[1]) = (Lasts, LastsHours);

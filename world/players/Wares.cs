@@ -5,10 +5,7 @@ internal enum Quality { Simple, Good, Epic }
 /// <summary>Makes equipment. It is worth as much as a hero of its level can use.</summary>
 internal static class Wares
 {
-    private const int PicturesOfClass = 1000;
-    private const int FirstEpic = 50;
     private const int LastEpic = 68;
-    private const int FirstLegendary = 100;
     private const int AllAttributes = 6;
     private const int FirstThreefold = 21;
     private const int FirstEpicLevel = 20;
@@ -32,7 +29,7 @@ internal static class Wares
     public static Slot FindLegendary(Hero hero, int legend, Random chance)
     {
         var item = Find(hero, Quality.Epic, chance);
-        item.PicIndex += FirstLegendary + legend - item.PicIndex % PicturesOfClass;
+        item.PicIndex += ItemPictures.FirstLegendary + legend - item.PicIndex % ItemPictures.OfClass;
         return item;
     }
 
@@ -42,7 +39,7 @@ internal static class Wares
         // Who has no use for a shield finds another weapon.
         if (type == ItemType.Shield && hero.Class != Class.Warrior) type = ItemType.Weapon;
         var maker = type switch { ItemType.Weapon => values.WeaponClass, < ItemType.Necklace => values.ArmorClass, _ => Class.Warrior };
-        var item = new Slot { Type = type, PicIndex = ((int)maker - 1) * PicturesOfClass + GetPicture(type, quality, chance) };
+        var item = new Slot { Type = type, PicIndex = ((int)maker - 1) * ItemPictures.OfClass + GetPicture(type, quality, chance) };
         AddAttributes(item, hero.Level, quality, (int)values.MainAttribute + 1, chance);
         if (type == ItemType.Weapon)
         {
@@ -80,9 +77,9 @@ internal static class Wares
     private static int GetPicture(ItemType type, Quality quality, Random chance)
     {
         if (quality != Quality.Epic) return chance.Next(Pictures[type]) + 1;
-        int picture = chance.Next(FirstEpic, LastEpic + 1);
+        int picture = chance.Next(ItemPictures.FirstEpic, LastEpic + 1);
         // The epic clothes leave out two numbers.
-        return picture is 59 or 60 && type is >= ItemType.Armor and <= ItemType.Belt ? FirstEpic : picture;
+        return picture is 59 or 60 && type is >= ItemType.Armor and <= ItemType.Belt ? ItemPictures.FirstEpic : picture;
     }
 
     private static void AddAttributes(Slot item, long level, Quality quality, int main, Random chance)

@@ -5,7 +5,6 @@ internal static class ItemRules
 {
     private const int HighestSlot = 100;
     private const int PartsOfItem = 5;
-    private const int Fruit = 31;
     private const string Misplaced = "item does not belong here";
 
     public static RequestTable Requests { get; } = new()
@@ -130,8 +129,8 @@ internal static class ItemRules
             case ItemType.Hourglass:
                 hero.Gain(Resource.HourGlasses, 1);
                 break;
-            case ItemType.Egg when item.PicIndex is >= Fruit and < Fruit + 5:
-                hero.Gain(Resource.Fruit + (int)(item.PicIndex - Fruit), 1);
+            case ItemType.Egg when item.PicIndex is >= ItemPictures.FirstFruit and < ItemPictures.FirstFruit + 5:
+                hero.Gain(Resource.Fruit + (int)(item.PicIndex - ItemPictures.FirstFruit), 1);
                 if (target == DragDropArea.Pets) PetRules.Feed(call, slot);
                 break;
             default:

@@ -3,8 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>Three potions at a time make a hero stronger, for as long as they last.</summary>
 internal static class PotionRules
 {
-    private const int Hour = 3600;
-
     public static RequestTable Requests { get; } = new() { ["PlayerPotionKill"] = call => PourAway(call, call.Number(0, 1, Hero.Potions) - 1) };
 
     public static void Pass(Hero hero, long now)

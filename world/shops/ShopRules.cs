@@ -3,9 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>The two shops. Harnock sells what cuts and covers, Zindle what glitters and bubbles.</summary>
 internal static class ShopRules
 {
-    private const int PetsLevel = 75;
-    private const int FirstFruit = 31;
-
     private static readonly ItemType[] Arms =
     [
         ItemType.Weapon, ItemType.Shield, ItemType.Armor, ItemType.Shoes, ItemType.Gloves, ItemType.Helmet, ItemType.Belt
@@ -74,8 +71,8 @@ internal static class ShopRules
         {
             < 3 => Trinkets.Potion(hero.Level, chance),
             3 => new Slot { Type = ItemType.Hourglass, PicIndex = 1, Gold = 3 * Growth.SilverOfQuest(hero.Level) },
-            4 when hero.Level >= PetsLevel =>
-                new Slot { Type = ItemType.Egg, PicIndex = FirstFruit + chance.Next(5), Gold = 2 * Growth.SilverOfQuest(hero.Level) },
+            4 when hero.Level >= OpensAt.Pets =>
+                new Slot { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit + chance.Next(5), Gold = 2 * Growth.SilverOfQuest(hero.Level) },
             _ => MakeEquipment(hero, Jewels, chance),
         };
     }

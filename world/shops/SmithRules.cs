@@ -3,11 +3,9 @@ namespace VantorGames.World.Features;
 /// <summary>The blacksmith takes things apart and makes others better, at the prices that the client shows.</summary>
 internal static class SmithRules
 {
-    private const int FirstLevel = 90;
     private const int TopUpgrade = 20;
     private const int AddSocketPrice = 25;
     private const int RemoveStonePrice = 10;
-    private const int PicturesOfClass = 1000;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -18,7 +16,9 @@ internal static class SmithRules
 
     public static Report[] Reports { get; } =
     [
-        (_, hero) => hero.Level < FirstLevel ? null : $"smith:{hero.Pets.DismantlesLeft}/{hero.Pets.LastDismantle}&maxupgradelevel:{TopUpgrade}",
+        (_, hero) => hero.Level < OpensAt.Blacksmith
+            ? null
+            : $"smith:{hero.Pets.DismantlesLeft}/{hero.Pets.LastDismantle}&maxupgradelevel:{TopUpgrade}",
     ];
 
     public static void BeginDay(Hero hero) => hero.Pets.DismantlesLeft =
@@ -27,7 +27,7 @@ internal static class SmithRules
     /// <summary>What happens to an item in this place of the smithy.</summary>
     public static void Work(Call call, Slot item, DragDropArea place)
     {
-        call.Need(call.Hero.Level >= FirstLevel && item.Type.IsEquippable());
+        call.Need(call.Hero.Level >= OpensAt.Blacksmith && item.Type.IsEquippable());
         if (call.Refusal != null) return;
         switch (place)
         {
@@ -117,7 +117,7 @@ internal static class SmithRules
         var item = ItemRules.FindOwned(call, 0);
         var look = new Slot();
         look.Put(item);
-        look.PicIndex = call.Number(2, 1, 3 * PicturesOfClass);
+        look.PicIndex = call.Number(2, 1, 3 * ItemPictures.OfClass);
         var (known, wanted) = (item.ToItem(), look.ToItem());
         call.Need((known.IsEpic || known.IsLegendary) && (wanted.IsEpic || wanted.IsLegendary) && known.Class == wanted.Class
             && AlbumRules.Knows(call.Hero, wanted));

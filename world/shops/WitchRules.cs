@@ -3,9 +3,8 @@ namespace VantorGames.World.Features;
 /// <summary>The witch cooks scrolls out of old things, and potions out of fruit.</summary>
 internal static class WitchRules
 {
-    private const int FirstLevel = 66;
-    private const int CookingSeconds = 3600;
-    private const int FruitOfPotion = 10, FirstFruit = 31;
+    private const int CookingSeconds = Hour;
+    private const int FruitOfPotion = 10;
     private const int FirstItems = 5;
     private const int MoreItems = 3;
     private const int Gathering = 0, Cooking = 1, Done = -1;
@@ -26,11 +25,11 @@ internal static class WitchRules
         ["PlayerWitchBrewPotion"] = Brew,
     };
 
-    public static Report[] Reports { get; } = [(_, hero) => hero.Level < FirstLevel ? null : $"witch.witchdata:{hero.Witch}"];
+    public static Report[] Reports { get; } = [(_, hero) => hero.Level < OpensAt.Witch ? null : $"witch.witchdata:{hero.Witch}"];
 
     public static void Pass(Hero hero, Realm realm)
     {
-        if (hero.Level < FirstLevel) return;
+        if (hero.Level < OpensAt.Witch) return;
         var witch = hero.Witch;
         if (witch.ExpNext == 0) Begin(witch);
         if (realm.Now / Day > witch.LastDay)
@@ -87,7 +86,7 @@ internal static class WitchRules
         // What the hero carries goes in first, and makes room for the potion.
         var carried = ((DragDropArea[])[DragDropArea.Backpack, DragDropArea.FortressChest])
             .SelectMany(area => Enumerable.Range(1, int.MaxValue).Select(slot => call.Hero.GetPlace(area, slot)).TakeWhile(item => item != null))
-            .OfType<Slot>().Where(item => item.Type == ItemType.Egg && item.PicIndex == FirstFruit + fruit).Take(FruitOfPotion).ToList();
+            .OfType<Slot>().Where(item => item.Type == ItemType.Egg && item.PicIndex == ItemPictures.FirstFruit + fruit).Take(FruitOfPotion).ToList();
         call.Pay(Resource.Fruit + fruit, FruitOfPotion - carried.Count);
         if (call.Refusal != null) return;
         carried.ForEach(item => item.Clear());

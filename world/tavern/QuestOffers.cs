@@ -13,7 +13,6 @@ internal static class QuestOffers
     private const int Locations = 21;
     private const int Enemies = 163;
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
-    private const int FirstFruit = 31;
 
     // Each of the three is good at something else, so that there is something to choose.
     private static readonly (double Experience, double Silver)[] Leanings = [(1.3, 0.7), (0.9, 0.9), (0.8, 1.4)];
@@ -67,7 +66,7 @@ internal static class QuestOffers
         if (luck < ItemPercent + HourglassPercent * hero.GetFactor(SpecialSubEvent.Hourglass))
             return new Slot { Type = ItemType.Hourglass, PicIndex = 1 };
         return hero.Pets.PetCount > 0 && luck >= 100 - FruitPercent * hero.GetFactor(SpecialSubEvent.PetDay)
-            ? new Slot { Type = ItemType.Egg, PicIndex = FirstFruit + luck % 5 }
+            ? new Slot { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit + luck % 5 }
             : new Slot();
     }
 }

@@ -5,7 +5,6 @@ namespace VantorGames.World.Features;
 /// <summary>What the day and the season ask of a hero. Other features tell what he has done.</summary>
 internal static class TaskRules
 {
-    private const int FirstLevel = 10;
     private const int Tiers = 3;
     private const int TierCode = 1000;
     private const int PointsOfTier = 10;
@@ -41,7 +40,7 @@ internal static class TaskRules
     public static void BeginDay(Hero hero, Realm realm)
     {
         var chance = realm.Chance;
-        if (hero.Level >= FirstLevel)
+        if (hero.Level >= OpensAt.DailyQuest)
         {
             var (type, times) = Tasks[chance.Next(Tasks.Length)];
             (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter, hero.DailyQuestExp) =

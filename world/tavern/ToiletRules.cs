@@ -3,7 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>The toilet of the tavern. Whatever goes down comes back as something better.</summary>
 internal static class ToiletRules
 {
-    private const int FirstLevel = 100;
     private const int FirstTank = 3;
 
     public static RequestTable Requests { get; } = new()
@@ -20,7 +19,7 @@ internal static class ToiletRules
     /// <summary>Whoever is old enough has found the key by now.</summary>
     private static void Open(Call call)
     {
-        call.Need(call.Hero.Level >= FirstLevel && call.Hero.Aura == 0);
+        call.Need(call.Hero.Level >= OpensAt.Toilet && call.Hero.Aura == 0);
         (call.Hero.Aura, call.Hero.ToilettExpNext) = (1, FirstTank);
         call.Hero.AddUnlock(UnlockType.Toilet, 0);
     }

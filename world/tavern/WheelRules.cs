@@ -11,7 +11,6 @@ internal static class WheelRules
     private const int Fruit = 3;
     /// <summary>The field of the new wheels tells which fruit it was.</summary>
     private const int FruitResult = 21;
-    private const int FirstFruitPicture = 31;
 
     public static RequestTable Requests { get; } = new() { ["WheelOfFortune"] = Spin };
 
@@ -57,7 +56,7 @@ internal static class WheelRules
         {
             int fruit = chance.Next(5);
             hero.Gain(Resource.Fruit + fruit, hero.GetFactor(Resource.Fruit));
-            return (FruitResult, FirstFruitPicture + fruit);
+            return (FruitResult, ItemPictures.FirstFruit + fruit);
         }
         long silver = Growth.SilverOfQuest(hero.Level), exp = Growth.ExpOfQuest(hero.Level), material = 2 * hero.Level;
         (Resource? kind, long amount) = field switch

@@ -3,7 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>The city guard stands about by the hour, and is paid for it.</summary>
 internal static class WorkRules
 {
-    private const int Hour = 3600;
     private const int LongestShift = 10;
 
     public static RequestTable Requests { get; } = new()

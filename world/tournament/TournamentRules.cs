@@ -6,7 +6,7 @@ internal static partial class TournamentRules
     private const int FirstMonster = 100;
     private const int MonsterKinds = 70;
     private const int Snacks = 14;
-    private const int RestAfterFloor = GuildTournament.DelevelTime * 3600;
+    private const int RestAfterFloor = GuildTournament.DelevelTime * Hour;
 
     public static RequestTable Requests { get; } = new()
     {

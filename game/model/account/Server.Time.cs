@@ -61,8 +61,8 @@ public sealed partial class Server
 
 public static class ServerHelper
 {
-    public static int DaysLeft(Server server, long timestamp) => SecondsLeft(server, timestamp) / 86_400;
-    public static int HoursLeft(Server server, long timestamp) => SecondsLeft(server, timestamp) / 3_600;
+    public static int DaysLeft(Server server, long timestamp) => SecondsLeft(server, timestamp) / Periods.Day;
+    public static int HoursLeft(Server server, long timestamp) => SecondsLeft(server, timestamp) / Periods.Hour;
 
     private static int SecondsLeft(Server server, long timestamp) => (int)(timestamp - server.EstimatedServerTime);
 }

@@ -11,7 +11,6 @@ public sealed class ScoutAlbum() : AEquipmentAlbum(3384, Class.Scout, [(ItemType
 /// </summary>
 public abstract class AEquipmentAlbum : AItemAlbum
 {
-    private const int FirstEpicPicture = 50;
     private const int EpicPictures = 19;
     private const int EpicRoom = 40;
 
@@ -31,7 +30,7 @@ public abstract class AEquipmentAlbum : AItemAlbum
                 _entries.Add((index + i, new ItemIdentifier(type, i / colors + 1, isColored ? i % colors + 1 : 0, owner)));
             index += 2 * pictures * colors;
             for (int i = 0; i < EpicPictures; i++)
-                _entries.Add((index + i, new ItemIdentifier(type, FirstEpicPicture + i, isColored ? 1 : 0, owner)));
+                _entries.Add((index + i, new ItemIdentifier(type, ItemPictures.FirstEpic + i, isColored ? 1 : 0, owner)));
             index += EpicRoom;
         }
         // The epic clothes leave out two numbers.
@@ -43,7 +42,7 @@ public abstract class AEquipmentAlbum : AItemAlbum
     public override int LastIndex => _entries[^1].Index + 1;
 
     protected override PageType KindOf(ItemIdentifier item) =>
-        item.Index >= FirstEpicPicture ? PageType.Epic : item.Type == ItemType.Talisman ? PageType.Normal : PageType.NormalColor;
+        item.Index >= ItemPictures.FirstEpic ? PageType.Epic : item.Type == ItemType.Talisman ? PageType.Normal : PageType.NormalColor;
 
     protected override IEnumerable<Page> LayPages() =>
         from entry in _entries

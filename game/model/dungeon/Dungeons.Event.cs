@@ -3,7 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>When the legendary dungeon is open, and what another run costs: strength comes back within a day, mushrooms pay for the rest.</summary>
 public sealed partial class Dungeons
 {
-    private const int RefillSeconds = 86_400;
     private const int FullMushroomCost = 48;
 
     public IADungeonType OpenDungeonType => (long)Now >= OpenTime && (long)Now <= CloseTime ? DungeonType : IADungeonType.None;
@@ -11,7 +10,7 @@ public sealed partial class Dungeons
     /// <summary>Until the rewards are gone too.</summary>
     public double DotSecondsLeftWithGracePeriod => CloseTimeWithGracePeriod - Now;
 
-    public float DotLifePercent => Math.Clamp(((long)Now - IADungeonLastTry) / (float)RefillSeconds, 0, 1);
+    public float DotLifePercent => Math.Clamp(((long)Now - IADungeonLastTry) / (float)Periods.Day, 0, 1);
     public long DotLifeMax => Root.Players.Own.LifeBarValue;
     public long DotLifeCurrent => Math.Clamp((long)MathF.Floor(DotLifePercent * DotLifeMax), 0, DotLifeMax);
     public int DotFullLifeMushroomCost => FullMushroomCost - (int)MathF.Floor(DotLifePercent * FullMushroomCost);

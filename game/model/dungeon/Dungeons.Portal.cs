@@ -5,7 +5,6 @@ public sealed partial class Dungeons
 {
     private const int PortalLevels = 50;
     private const int PortalFloors = 10;
-    private const int PortalPlayerLevel = 99;
     private const int FirstPortalEnemy = 550;
 
     public double SecondsLeft => DungeonQuestNextFreeTry - Now;
@@ -23,7 +22,7 @@ public sealed partial class Dungeons
         get
         {
             var own = Root.Players.Own;
-            if (own.Character.Level < PortalPlayerLevel) return DungeonState.Closed;
+            if (own.Character.Level < OpensAt.Portal) return DungeonState.Closed;
             if (own.Stats.PlayerPortalBonus >= PortalLevels) return DungeonState.Done;
             return Root.Server.EstimatedServerDateTime.DayOfYear == LastPortalFightDay ? DungeonState.ClosedForToday : DungeonState.Open;
         }

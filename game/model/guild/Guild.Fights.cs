@@ -17,7 +17,7 @@ public sealed partial class Guild
     public int PortalFloor => GuildPortalLevel % PortalFloors + 1;
     public bool FoughtPortalToday => OwnMember is { } member && LastPortalFight(member) == Today;
     public bool IsPortalFightNotJoined =>
-        IsOwnGuild && HasPortal && !PortalCompleted && Root.Players.Own.Character.Level >= PortalMemberLevel
+        IsOwnGuild && HasPortal && !PortalCompleted && Root.Players.Own.Character.Level >= OpensAt.Portal
         && OwnMember is { } member && LastPortalFight(member) < Today;
 
     public bool IsOnRaid => AttackTarget == RaidTarget;

@@ -4,7 +4,6 @@ public sealed partial class Guild
 {
     private const int PetLeaderLevel = 150;
     private const int PetMembers = 10;
-    private const int PortalMemberLevel = 99;
     private const int AnyLanguage = 0;
 
     private readonly SortedList<int, GuildMember> _members = [];
@@ -14,7 +13,7 @@ public sealed partial class Guild
     public GuildMember? Leader => Find(static member => member.Rank == GuildRankType.Leader);
     public GuildMember? OwnMember => GetMember(Root.Players.Own.ID);
     public bool CanHaveGuildPet => Leader?.Level >= PetLeaderLevel && RealMembers >= PetMembers;
-    public bool HasPortal => Find(static member => member.Level >= PortalMemberLevel) != null;
+    public bool HasPortal => Find(static member => member.Level >= OpensAt.Portal) != null;
 
     public int MinMemberLevel => GetMemberLevels().Min;
     public int MaxMemberLevel => GetMemberLevels().Max;

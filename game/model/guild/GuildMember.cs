@@ -7,7 +7,6 @@ public sealed class GuildMember(long id)
     private const int OpenJoinSlot = -1;
     private const int LevelCode = 1000;
     private const int RevoltDaysOfOfficers = 21;
-    private const int SecondsOfDay = 86_400;
     private const int RevoltDaysOfMembers = 356;
 
     public long ID { get; private set; } = id;
@@ -50,7 +49,7 @@ public sealed class GuildMember(long id)
     /// <summary>A leader who stays away may be replaced, by his officers first.</summary>
     public bool CanBeRevoltedAgainst(GuildRankType ownRank)
     {
-        double daysAway = (GameModelManager.CurrentGameModel.Server.EstimatedServerTime - OnlineStatus) / SecondsOfDay;
+        double daysAway = (GameModelManager.CurrentGameModel.Server.EstimatedServerTime - OnlineStatus) / Periods.Day;
         return Rank == GuildRankType.Leader && ownRank switch
         {
             GuildRankType.Officier => daysAway >= RevoltDaysOfOfficers,

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.PlayerModel;
 /// <summary>An item with the values that the server gave it. An empty slot holds one of the type <see cref="ItemType.None"/>.</summary>
 public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
 {
-    private const int FirstEpicIndex = 50;
-    private const int FirstLegendaryIndex = 100;
     // Codes in the attribute slots: 1 to 5 are the attributes in their order, and runes lie above 30.
     internal const int AllAttributes = 6;
 
@@ -40,8 +38,8 @@ public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
     public AttributeType GemType => Socket < 10 ? AttributeType.None : (AttributeType)(Socket % 10);
     public bool HasRune => Array.Exists(AttributeTypes, ModelEnumExtensions.IsRuneAttribute);
     public int AverageDamage => (MinDamage + MaxDamage) / 2;
-    public bool IsEpic => Type <= ItemType.Talisman && Index is >= FirstEpicIndex and < FirstLegendaryIndex;
-    public bool IsLegendary => Type <= ItemType.Talisman && Index >= FirstLegendaryIndex;
+    public bool IsEpic => Type <= ItemType.Talisman && Index is >= ItemPictures.FirstEpic and < ItemPictures.FirstLegendary;
+    public bool IsLegendary => Type <= ItemType.Talisman && Index >= ItemPictures.FirstLegendary;
     public bool IsPotion => Type == ItemType.Potion && Index < 17;
     public bool IsFruit => Type == ItemType.Egg && Index > 30;
     /// <summary>Equipment loses its price in the toilet.</summary>

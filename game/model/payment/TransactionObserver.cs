@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.PaymentModel;
 /// </summary>
 public sealed class TransactionObserver(GameModel model)
 {
-    private const int FortressPack = 2, FortressLevel = 25;
+    private const int FortressPack = 2;
 
     private readonly OrderedDictionary<string, StoreTransaction> _transactionsToHandle = [];
     // The player is at the store's till.
@@ -123,7 +123,7 @@ public sealed class TransactionObserver(GameModel model)
         {
             Log.Info($"Store purchase: Web request succeeded with response {reply.message}");
             new TrackAttributionCommand(product.ID, product.Price, product.CurrencyCode).Execute();
-            if (model.Payment.LastBoughStarterPack == FortressPack && model.Players.Own.Character.Level == FortressLevel)
+            if (model.Payment.LastBoughStarterPack == FortressPack && model.Players.Own.Character.Level == OpensAt.Fortress)
                 TrackAttributionCommand.ForEarlyPurchase("fortress").Execute();
             Finish(transaction);
             PollingSystem.WaitingForPaymentResponse = true;

@@ -2,9 +2,7 @@ namespace VantorGames.HarnockAndZindle.PetsModel;
 
 public static class PetHelper
 {
-    private const int FirstFruit = 31;
-
-    public static ItemIdentifier FruitOf(PetType type) => new(ItemType.Egg, FirstFruit + (int)type);
+    public static ItemIdentifier FruitOf(PetType type) => new(ItemType.Egg, ItemPictures.FirstFruit + (int)type);
 
     /// <summary>In the hero's store and in his backpack together.</summary>
     public static long CountFruit(GameModel model, PetType type) =>

@@ -2,10 +2,8 @@ namespace VantorGames.HarnockAndZindle.Models;
 
 public sealed partial class OwnPlayer
 {
-    private const int DayInSeconds = 86_400;
-
     /// <summary>Newcomers wait a day before they attack for their guild.</summary>
-    public bool CanGuildAttack => Root.Server.EstimatedServerTime >= GuildJoinDate + DayInSeconds;
+    public bool CanGuildAttack => Root.Server.EstimatedServerTime >= GuildJoinDate + Periods.Day;
 
     /// <summary>By the clock of this device.</summary>
     public long EstimatedNextFreePetBattle => (long)(NextFreePetBattle + Root.Server.ServerTimeDelta);

@@ -3,7 +3,6 @@ namespace VantorGames.HarnockAndZindle.PlayerModel;
 /// <summary>What the own player has to spend.</summary>
 public sealed class Ressources(GameModel root) : AModel<GameModel>(root)
 {
-    private const int CoinsPerGold = 100;
     private const int LuckyCoinsPerSpin = 10;
 
     public long Mushrooms { get; set; }
@@ -22,8 +21,8 @@ public sealed class Ressources(GameModel root) : AModel<GameModel>(root)
     /// <summary>By the element that they feed.</summary>
     public long[] Fruits { get; set; } = [];
 
-    public long GoldCoins => Coins / CoinsPerGold;
-    public long SilverCoins => Coins % CoinsPerGold;
+    public long GoldCoins => Coins / Money.SilverOfGold;
+    public long SilverCoins => Coins % Money.SilverOfGold;
     public bool HasEnoughLuckyCoins => LuckyCoins >= LuckyCoinsPerSpin;
     public bool CanSkipJourney => HourGlassCount > 0;
     public int TotalFruitCount

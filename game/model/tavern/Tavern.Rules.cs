@@ -10,7 +10,6 @@ public sealed partial class Tavern
     private const int BeltSlot = 5;
     private const int FullAdventureTime = 6000;
     private const int LongestThirst = 4800;
-    private const int DailyQuestLevel = 10;
 
     /// <summary>An enchanted item in the right slot holds one more.</summary>
     public int MaxBeer => Root.Players.Own.Inventory.ItemsEquipped.ElementAtOrDefault(BeltSlot)?.Enchanted == true ? BeersPerDay + 1 : BeersPerDay;
@@ -25,7 +24,7 @@ public sealed partial class Tavern
     public bool IsToiletUnlocked => Aura > 0;
     public float TankFillAmount => ToiletXPNext == 0 ? 0 : (float)ArcaneXP / ToiletXPNext;
 
-    public bool CanDoDailyQuests => Root.Players.Own.Character.Level >= DailyQuestLevel;
+    public bool CanDoDailyQuests => Root.Players.Own.Character.Level >= OpensAt.DailyQuest;
     public bool CanClaimDailyQuestReward => DailyQuestType >= 1 && DailyQuestCounter >= DailyQuestTarget;
 
     public static int GetMaxDiceRolls(GameModel gameModel) => gameModel.Tavern.IsLuckyDayEvent ? DiceRollPerDayEvent : DiceRollPerDay;

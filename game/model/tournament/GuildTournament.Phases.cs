@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.Common.Models;
 public sealed partial class GuildTournament
 {
     public const int MaxLevels = 500;
-    public const int LevelRequierement = 10;
+    public const int LevelRequierement = OpensAt.Tournament;
     public const int MaxTicketAmount = 10;
     public const int TicketGeneratedAmount = 1;
     public const int TicketGenerationTime = 30;
@@ -15,14 +15,13 @@ public sealed partial class GuildTournament
     public const int PointReductionPercentOnLeave = 5;
     public const int PortraitRewardDuration = 60;
 
-    private const int SecondsOfDay = 86_400;
 
     public double SecondsLeft => EndTime - Now;
     public double SecondsLeftClaiming => ClaimTime - Now;
     public double SecondsLeftFreeTicket => NextTicketDate - Now;
     /// <summary>Until the player falls back some floors.</summary>
     public double SecondsLeftDelevel => NextResetDate - Now;
-    public int ClaimTimeInDays => (int)((ClaimTime - EndTime) / SecondsOfDay);
+    public int ClaimTimeInDays => (int)((ClaimTime - EndTime) / Periods.Day);
 
     public bool Joined => Level > 0;
     public bool IsActive => StartTime != 0 && EndTime != 0 && StartTime <= Now && Now <= EndTime;

@@ -11,13 +11,13 @@ public abstract class AGambleCommand : AGameAction
 /// <param name="value">Tenths of the player's coins, or whole gold.</param>
 public sealed class TavernGambleCoinsCommand(long value, bool useAbsoluteGoldValue) : AGambleCommand
 {
-    private const int CoinsPerGold = 100;
-
     public event Action<long?>? GotGambleResultEvent;
 
     public override bool CanExecute => base.CanExecute && Stake > 0 && Stake <= GameModel.Ressources.Coins;
 
-    private long Stake => useAbsoluteGoldValue ? value * CoinsPerGold : PriceCalculations.SilverCoinDonateAmount(GameModel.Ressources.Coins, value);
+    private long Stake => useAbsoluteGoldValue
+        ? value * Money.SilverOfGold
+        : PriceCalculations.SilverCoinDonateAmount(GameModel.Ressources.Coins, value);
 
     protected override void DoExecute() =>
         new PlayerGambleGoldRequest(Stake) { ResponseAction = response => GotGambleResultEvent?.Invoke(GetResult(response)) }.Execute();

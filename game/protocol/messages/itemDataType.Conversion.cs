@@ -2,8 +2,6 @@ namespace VantorGames.HarnockAndZindle.Network.Messages;
 
 public sealed partial class itemDataType
 {
-    private const int PicturesPerClass = 1000;
-    private const int FirstEpicIndex = 50;
     private const int Colors = 5;
 
     private static readonly Item NoItem = new(ItemType.None, 0, 0, Class.None);
@@ -51,14 +49,14 @@ public sealed partial class itemDataType
         return items;
     }
 
-    public static int GetPicIndex(int rawPicIndex) => rawPicIndex % PicturesPerClass;
-    public static Class GetClassTypeFromPicIndex(int rawPicIndex) => ModelEnumExtensions.ToClass(rawPicIndex / PicturesPerClass + 1);
+    public static int GetPicIndex(int rawPicIndex) => rawPicIndex % ItemPictures.OfClass;
+    public static Class GetClassTypeFromPicIndex(int rawPicIndex) => ModelEnumExtensions.ToClass(rawPicIndex / ItemPictures.OfClass + 1);
 
     /// <summary>Common equipment comes in five colours, and its values choose which. Epics have one, all else has none.</summary>
     public static int GetColor(int minDamage, int maxDamage, int[] attributTypes, int[] attributValues, int itemType, long index)
     {
         if (itemType > (int)ItemType.Ring) return 0;
-        if (index >= FirstEpicIndex) return 1;
+        if (index >= ItemPictures.FirstEpic) return 1;
         long sum = (long)minDamage + maxDamage;
         for (int i = 0; i < attributTypes.Length; i++) sum += (long)attributTypes[i] + attributValues[i];
         return (int)sum % Colors + 1;

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.Network.Messages;
 /// <summary>A scroll of the witch.</summary>
 public sealed class itemcookedDataType : AComplexDataType
 {
-    private const int PicturesPerClass = 1000;
-
     private static readonly Scroll NoScroll = new(0, 0, 0);
 
     [MessageOrder(0, 3, 1)] public long? scrollindex { get; set; }
@@ -19,8 +17,8 @@ public sealed class itemcookedDataType : AComplexDataType
         {
             var old = oldScrolls.ElementAtOrDefault(i) ?? NoScroll;
             scrolls[i] = new Scroll(
-                sent[i]?.scrollindex % PicturesPerClass ?? old.Index,
-                sent[i]?.scrollpicindex % PicturesPerClass ?? old.PicIndex,
+                sent[i]?.scrollindex % ItemPictures.OfClass ?? old.Index,
+                sent[i]?.scrollpicindex % ItemPictures.OfClass ?? old.PicIndex,
                 sent[i]?.cookdate ?? old.CookDate);
         }
         return scrolls;

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.Startup;
 /// <summary>All that will be ready while the player is away.</summary>
 public static class ReminderPlan
 {
-    private const int HourInSeconds = 3600, TestSeconds = 30;
+    private const int TestSeconds = 30;
 
     /// <summary>With the server time at which each is due.</summary>
     public static List<(NotificationType Type, long Time)> Make(GameModel model, bool withTest = false)
@@ -56,5 +56,5 @@ public static class ReminderPlan
 
     /// <summary>Never, when it is full already or nothing comes in.</summary>
     private static double WhenFull(double now, long stored, long max, long perHour) =>
-        stored < max && perHour > 0 ? Math.Floor(now + (double)(max - stored) / perHour * HourInSeconds) : 0;
+        stored < max && perHour > 0 ? Math.Floor(now + (double)(max - stored) / perHour * Periods.Hour) : 0;
 }

@@ -126,9 +126,9 @@ public sealed partial class StatsPanel : APanel
     private void ShowCoins(long coins)
     {
         _goldPurse.Amount = coins > MostWithRoom
-            ? ResourceLocaHelper.LocalizeAndShorten(coins / 100)
+            ? ResourceLocaHelper.LocalizeAndShorten(coins / Money.SilverOfGold)
             : ResourceLocaHelper.LocalizeCoinsNoIcon(coins, showSilver: true);
-        _foldedGold.Text = Shorten(coins / 100);
+        _foldedGold.Text = Shorten(coins / Money.SilverOfGold);
     }
 
     private void ShowMushrooms(long mushrooms)

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Gives an epic or legendary item the look of another one from the album.</summary>
 public sealed class BlacksmithLookDialog() : ASmithChoiceDialog(SmithWork.Look, Sign.Next)
 {
-    private const int FirstEpicIndex = 50, FirstLegendaryIndex = 100, LastItemIndex = 108;
+    private const int LastItemIndex = 108;
 
     public override ScreenType Type => ScreenType.BlacksmithLookDialog;
 
@@ -19,10 +19,10 @@ public sealed class BlacksmithLookDialog() : ASmithChoiceDialog(SmithWork.Look, 
     /// <summary>Legendary clothes count as found for whichever class they were found.</summary>
     public static IEnumerable<ItemIdentifier> FindAvailableLooks(ItemIdentifier item)
     {
-        for (int index = FirstEpicIndex; index < LastItemIndex; index++)
+        for (int index = ItemPictures.FirstEpic; index < LastItemIndex; index++)
         {
             if (index == item.Index) continue;
-            bool isShared = index >= FirstLegendaryIndex && item.Type is >= ItemType.Armor and <= ItemType.Belt;
+            bool isShared = index >= ItemPictures.FirstLegendary && item.Type is >= ItemType.Armor and <= ItemType.Belt;
             Class[] finders = isShared ? [Class.Warrior, Class.Mage, Class.Scout] : [item.Class];
             if (Array.Exists(finders, finder => Album.HasFoundItem(new(item.Type, index, 1, finder))))
                 yield return new(item.Type, index, 1, item.Class);

@@ -5,7 +5,7 @@ internal sealed class Ware : Component
 {
     public const float Width = 284, Height = 150;
     private const float SlotSize = 142, TagWidth = 134;
-    private const int SilverOfGold = 100, MostInFull = 99_999;
+    private const int MostInFull = 99_999;
 
     private readonly Label _coins = new("", Sizes.Note), _mushrooms = new("", Sizes.Note);
 
@@ -24,7 +24,7 @@ internal sealed class Ware : Component
     }
 
     /// <summary>The tag has room for five digits; the item's tooltip tells the exact price.</summary>
-    private static string ToGold(long silver) => (silver / SilverOfGold) switch
+    private static string ToGold(long silver) => (silver / Money.SilverOfGold) switch
     {
         <= MostInFull => ResourceLocaHelper.LocalizeCoinsNoIcon(silver, showSilver: true),
         < 1_000_000 and var gold => LocaProvider.Localize("shop_thousands", (gold / 1000).ToNumberString()),

@@ -72,7 +72,7 @@ public static class DotDisplays
         /// <param name="value">In silver.</param>
         public static void ShowGold(Node parent, long value)
         {
-            Float(parent, (value / 100).ToGoldString());
+            Float(parent, (value / Money.SilverOfGold).ToGoldString());
             SoundPlayer.LoadAndPlay(SoundPaths.HarvestGold, SoundType.Effect);
         }
 

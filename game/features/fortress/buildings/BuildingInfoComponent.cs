@@ -6,7 +6,6 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
     private const float DrainPerSecond = 0.5f, UprightScale = 1.3f, ArrowBesideBar = -150;
     // From the middle of the box to the window's edge, with a little air; and how far it may leave its building for that.
     private const float LeftReach = 240, RightReach = 196, MostShift = 200;
-    private const int SilverOfGold = 100;
 
     private readonly SmallBar _progressBar = new(Dye.Ochre) { FollowsAtOnce = true };
     private readonly Icon _product = new(Sign.Clock, 60);
@@ -132,7 +131,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
     private void ShowAmount(long amount)
     {
         _progressBar.Value = amount;
-        _progressBar.Text.Text = (_shownProduct == Sign.Gold ? amount / SilverOfGold : amount).ToNumberString();
+        _progressBar.Text.Text = (_shownProduct == Sign.Gold ? amount / Money.SilverOfGold : amount).ToNumberString();
     }
 
     private static SKColor LiquidOf(Sign product) => product switch

@@ -6,8 +6,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class UnderworldBuildingComponent(UnderworldScreen screen, UnderworldBuildingType building, BuildingPlace place)
     : ABuildingComponent(UnderworldLocaHelper.GetBuildingNameTextID(building), place)
 {
-    private const int SilverOfGold = 100;
-
     public UnderworldBuildingType BuildingType => building;
     public override int Number => (int)building;
     public override bool IsBuilding => Underworld.BuildIndex == building;
@@ -38,7 +36,7 @@ public sealed class UnderworldBuildingComponent(UnderworldScreen screen, Underwo
         return !isProducing ? TellState() : building switch
         {
             UnderworldBuildingType.GoldPit => TellStore("fort_building_popup_harvesting_gold", Sign.Gold,
-                Underworld.GoldInStoreCalculated / SilverOfGold, Underworld.GoldInStoreMax / SilverOfGold),
+                Underworld.GoldInStoreCalculated / Money.SilverOfGold, Underworld.GoldInStoreMax / Money.SilverOfGold),
             UnderworldBuildingType.SoulExtractor =>
                 TellStore("fort_building_popup_harvesting_souls", Sign.Soul, Underworld.SoulsInStoreCalculated, Underworld.SoulsInStoreMax),
             UnderworldBuildingType.TimeMachine => $"{TellState()}\n" + LocaProvider.Localize("thirst_for_adventure_caption",

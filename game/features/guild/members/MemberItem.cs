@@ -6,7 +6,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class MemberItem : Row
 {
     private const double InactiveDays = 3, ActiveMinutes = 5;
-    private const int PortalLevel = 99;
 
     private int _slotIndex = -1;
 
@@ -98,7 +97,7 @@ public sealed partial class MemberItem : Row
             member.JoinsAttack);
         Show(_defenseIcon, GuildListIconType.Defense, guild.IsOwnGuild || own?.AttackTarget == guild.ID, guild.IsDefending, member.JoinsDefense);
         bool foughtToday = Server.UnixTimeStampToDateTime(member.LastFightDate).Date == server.EstimatedServerDateTime.Date;
-        Show(_portalIcon, GuildListIconType.Portal, guild is { IsOwnGuild: true, PortalCompleted: false } && member.Level >= PortalLevel,
+        Show(_portalIcon, GuildListIconType.Portal, guild is { IsOwnGuild: true, PortalCompleted: false } && member.Level >= OpensAt.Portal,
             guild.HasPortal, foughtToday);
 
         void Show(Image icon, GuildListIconType type, bool isShown, bool isOn, bool isReady)

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The pictures and the words of rewards.</summary>
 public static partial class GuildTournamentTools
 {
-    private const int FirstFruit = 31, LegendaryGem = 36, SilverInGold = 100, MostWithSilver = 99_999;
+    private const int LegendaryGem = 36;
 
     /// <summary>Gems come in the colour of the hero's main attribute.</summary>
     public static int GemTypeIndex => (int)GameModelManager.CurrentGameModel.Players.Own.Character.MainAttribute;
@@ -15,7 +15,7 @@ public static partial class GuildTournamentTools
         // A fruit that is still on its way must not land on the next reward.
         image.Expect()(GetRewardSprite(type));
         if (type is >= GuildTournamentRewardType.Fruit1 and <= GuildTournamentRewardType.Fruit5)
-            ItemSprites.LoadItem(image, new ItemIdentifier(ItemType.Egg, FirstFruit + (type - GuildTournamentRewardType.Fruit1)));
+            ItemSprites.LoadItem(image, new ItemIdentifier(ItemType.Egg, ItemPictures.FirstFruit + (type - GuildTournamentRewardType.Fruit1)));
         image.Rect.Scale = new(type is >= GuildTournamentRewardType.GemSmall and <= GuildTournamentRewardType.GemBig ? 0.9f : 1);
     }
 
@@ -23,9 +23,9 @@ public static partial class GuildTournamentTools
     /// <param name="shorten">Also gold may end in "M".</param>
     public static void SetRewardText(GuildTournamentRewardType type, long amount, LocaText text, bool shorten) => text.Text =
         type != GuildTournamentRewardType.Gold ? LocalizeAndShorten(amount)
-        : amount <= MostWithSilver && amount % SilverInGold != 0 ? ((float)amount / SilverInGold).ToNumberString(makeLong: false)
-        : shorten ? LocalizeAndShorten(amount / SilverInGold)
-        : (amount / SilverInGold).ToNumberString();
+        : Money.ShowsSilver(amount) ? ((float)amount / Money.SilverOfGold).ToNumberString(makeLong: false)
+        : shorten ? LocalizeAndShorten(amount / Money.SilverOfGold)
+        : (amount / Money.SilverOfGold).ToNumberString();
 
     public static void SetRewardText(GuildTournamentReward reward, LocaText text, bool shorten) =>
         SetRewardText(reward.Type, reward.Amount, text, shorten);

@@ -39,7 +39,7 @@ public static class CalendarRewards
     public static ItemIdentifier? ItemOf(CalendarRewardType type) => type switch
     {
         >= FruitType1 and <= FruitType5 => new(ItemType.Egg, (int)type + 15),
-        LifePotion => new(ItemType.Potion, 16),
+        LifePotion => new(ItemType.Potion, ItemPictures.LifePotion),
         Hourglass => new(ItemType.Hourglass, 2),
         >= StrengthPotion and <= LuckPotion => new(ItemType.Potion, (int)type - 13),
         _ => null

@@ -41,7 +41,7 @@ internal readonly record struct Reward(RewardType Type, long Amount)
     public ItemIdentifier? Item => Type switch
     {
         RewardType.Hourglasses => new ItemIdentifier(ItemType.Hourglass, 1),
-        RewardType.LifePotion => new ItemIdentifier(ItemType.Potion, 16),
+        RewardType.LifePotion => new ItemIdentifier(ItemType.Potion, ItemPictures.LifePotion),
         _ => null
     };
 

@@ -66,9 +66,9 @@ public sealed partial class BarkeeperScreen
         return type switch
         {
             EventIconType.Witch when !GameModel.MagicShop.HasAllScrolls => Warn("event_restriction_witch") + description,
-            EventIconType.EpicShop or EventIconType.LegendaryDungeon when level < LegendaryLevel =>
-                Warn("dot_min_level", $"{LegendaryLevel}") + description,
-            EventIconType.GuildTournament when level < TournamentLevel => Warn("dot_min_level", $"{TournamentLevel}") + description,
+            EventIconType.EpicShop or EventIconType.LegendaryDungeon when level < OpensAt.LegendaryDungeon =>
+                Warn("dot_min_level", $"{OpensAt.LegendaryDungeon}") + description,
+            EventIconType.GuildTournament when level < OpensAt.Tournament => Warn("dot_min_level", $"{OpensAt.Tournament}") + description,
             EventIconType.RewardTrackEaster when !Restrictions.HasPets(GameModel) => Warn("event_restriction_egghunt"),
             EventIconType.RewardTrackEaster or EventIconType.RewardTrackSummer
                 when GameModel.RewardTrack is { Rewards: [.., var last] } track && track.TotalProgress >= last.RequiredPoints => "",

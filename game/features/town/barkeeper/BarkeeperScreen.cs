@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Sells beer against tiredness, and knows what is on in the world.</summary>
 public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenProperties>
 {
-    private const int LegendaryLevel = 50, TournamentLevel = 10;
-
     private BarkeeperLine _line = new(SpecialEvent.None, 1, 1, 1, 1);
 
     public override ScreenType Type => ScreenType.Barkeeper;
@@ -25,8 +23,8 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 
     /// <summary>The legendary dungeon or the tournament is open, and the hero has the level for it.</summary>
     private bool CanEnterLegendaryDungeon => GameModel.Players.Own.Character.Level is var level
-        && (GameModel.Dungeons.OpenDungeonType != IADungeonType.None && level >= LegendaryLevel
-            || GameModel.GuildTournament.OpenTournamentType != GuildTournamentType.None && level >= TournamentLevel);
+        && (GameModel.Dungeons.OpenDungeonType != IADungeonType.None && level >= OpensAt.LegendaryDungeon
+            || GameModel.GuildTournament.OpenTournamentType != GuildTournamentType.None && level >= OpensAt.Tournament);
 
     protected override void RegisterEvents()
     {

@@ -6,7 +6,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
 {
     private const string BadMushrooms = "you cannot gamble for coins until your first payment";
-    private const int SilverPerGold = 100;
 
     private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
 
@@ -29,7 +28,7 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
 
     private long SilverStake =>
         _goldBetChatOverride > 0
-            ? _goldBetChatOverride * SilverPerGold
+            ? _goldBetChatOverride * Money.SilverOfGold
             : PriceCalculations.SilverCoinDonateAmount(Own.Coins, (long)_goldSlider.Value);
 
     private long MushroomStake => _mushroomsChatBetOverride > 0 ? _mushroomsChatBetOverride : Math.Min((long)_mushroomSlider.Value, Own.Mushrooms);

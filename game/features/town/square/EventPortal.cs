@@ -8,8 +8,6 @@ internal enum TownPortalType { None = 0, DotTreat = 1, DotGloria = 2, DotWizard 
 /// <summary>The frame on the square through which the events of the whole world are reached.</summary>
 internal sealed partial class EventPortal
 {
-    private const int RefillSeconds = 86_400;
-
     private readonly TownTimer _timer = new(Sign.Portal, Dye.Plum);
     private TownPortalType _displayedDungeonPortal;
 
@@ -87,7 +85,7 @@ internal sealed partial class EventPortal
         (Light.Shown, News.Shown) = (isOpen, isOpen && dungeons.DotEnterMushroomCost == 0);
         if (!isOpen) ShowCountdown(dungeons.OpenTime - now);
         else _timer.Show(dungeons is { DotEnterMushroomCost: > 0, Status: DungeonStatus.Dead },
-            Math.Clamp(RefillSeconds - (now - dungeons.IADungeonLastTry), 0, RefillSeconds), RefillSeconds);
+            Math.Clamp(Periods.Day - (now - dungeons.IADungeonLastTry), 0, Periods.Day), Periods.Day);
     }
 
     private void UpdateBarGuildTournament(GameModel model)

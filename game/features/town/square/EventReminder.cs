@@ -5,7 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A notice that points at the portal: something has begun there, or something is left to be taken. The rest of the town waits.</summary>
 internal sealed class EventReminder : Component, IFrameStep
 {
-    private const int LegendaryLevel = 50;
     // A claim that is sent in the very last moment would come too late.
     private const int ClaimMarginSeconds = 10;
     private const float Width = 850, ArrowSize = 120;
@@ -71,14 +70,14 @@ internal sealed class EventReminder : Component, IFrameStep
 
     private bool ActivateDotCollectLegendaryItemsReminder()
     {
-        if (Level < LegendaryLevel || !DotTools.LegendariesLeftAndAllowToClaim(Model)) return false;
+        if (Level < OpensAt.LegendaryDungeon || !DotTools.LegendariesLeftAndAllowToClaim(Model)) return false;
         ActivateReminder("claim_legendary_rewards_title", "claim_legendary_rewards_text");
         return UpdateDotLegendaryClaimReminderText();
     }
 
     private void ActivateDotReminder()
     {
-        if (Level < LegendaryLevel || Model.Dungeons is not { CompleteRuns: < 1, Status: DungeonStatus.None }) return;
+        if (Level < OpensAt.LegendaryDungeon || Model.Dungeons is not { CompleteRuns: < 1, Status: DungeonStatus.None }) return;
         ActivateReminder("dot_reminder_dialog_title", "dot_reminder_dialog_text");
         Describe("event_description_dot", () => IngameEventLocaHelper.GetLegendaryDungeonEventValues(useBold: false));
     }

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>For each thing that a day offers: whether it concerns the player, whether he has done it, and how far he has come.</summary>
 public static class TodoListHelper
 {
-    private const int ArenaFights = 10, PetFights = 5, Pets = 100, GrownPet = 200, PortalLevel = 99;
+    private const int ArenaFights = 10, PetFights = 5, Pets = 100, GrownPet = 200;
 
     public static bool ShowQuest => true;
     public static bool FinishedQuest => !Tavern.AdventureTimeLeft;
@@ -49,7 +49,7 @@ public static class TodoListHelper
     public static bool FinishedGuildPet => !GameModel.Players.Own.CanFightHydraToday;
 
     public static bool ShowGuildPortal =>
-        Guild is { HasPortal: true, PortalCompleted: false } && GameModel.Players.Own is { Character.Level: >= PortalLevel, CanGuildAttack: true };
+        Guild is { HasPortal: true, PortalCompleted: false } && GameModel.Players.Own is { Character.Level: >= OpensAt.Portal, CanGuildAttack: true };
     public static bool FinishedGuildPortal => Guild is { FoughtPortalToday: true };
 
     public static bool ShowGuildAttack => RaidState != GuildRaidState.IsOnRaid && AttackState != GuildAttackState.OwnCoolingDown

@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <summary>The portal of the town, and the way on for those who have died in it.</summary>
 public sealed class StartDungeonCommand : AUIAction
 {
-    private const int MinLevel = 50;
-
     public static void PlayGateSound() => SoundPlayer.LoadAndPlay(SoundPaths.DungeonGate, SoundType.Effect, volume: 0.3f);
 
     protected override void DoExecute()
@@ -14,9 +12,9 @@ public sealed class StartDungeonCommand : AUIAction
         var dungeons = GameModel.Dungeons;
         if (OpenClientUpdateDialog.IsNeeded(GameModel)) return;
         bool isOpen = dungeons.OpenDungeonType != IADungeonType.None;
-        if (isOpen && GameModel.Players.Own.Character.Level < MinLevel)
+        if (isOpen && GameModel.Players.Own.Character.Level < OpensAt.LegendaryDungeon)
         {
-            Refuse("dot_min_level", $"{MinLevel}");
+            Refuse("dot_min_level", $"{OpensAt.LegendaryDungeon}");
             return;
         }
         DotPreloader.Preload(dungeons.DungeonType);

@@ -7,7 +7,7 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
     /// <summary>When the player was seen first, in Unix seconds, or his answer.</summary>
     public const string PrefKey = "app_rate_state";
 
-    private const int DayInSecs = 86_400, AskForRatingAfterSecs = 14 * DayInSecs, RateStateDisabled = -1, RateStateDone = -2;
+    private const int AskForRatingAfterSecs = 14 * Periods.Day, RateStateDisabled = -1, RateStateDone = -2;
     private const int MostVotes = 9;
 
     public static AppStore AppStore => DeviceInfo.Platform switch

@@ -5,13 +5,11 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>What a weapon shoots. Its text is the name of the picture.</summary>
 public readonly record struct ShotSpriteIdentifier(Class Class, int Index, int Color)
 {
-    private const int FirstEpicIndex = 50;
-
     public override string ToString()
     {
         // Some staffs share their balls of fire, and epic arrows have one colour.
         int index = (Class, Index) switch { (Class.Mage, 68) => 57, (Class.Mage, 100 or 101) => 54, _ => Index };
-        bool hasColor = Color > 0 && Index is not (68 or 100 or 101 or 102) && !(Class == Class.Scout && Index >= FirstEpicIndex);
+        bool hasColor = Color > 0 && Index is not (68 or 100 or 101 or 102) && !(Class == Class.Scout && Index >= ItemPictures.FirstEpic);
         // Those of all but the mages are arrows.
         int shooter = Index is 68 or 100 or 101 or 102 && Class != Class.Mage ? (int)Class.Scout : (int)Class;
         return string.Create(CultureInfo.InvariantCulture, $"shot_{shooter}_{index}")

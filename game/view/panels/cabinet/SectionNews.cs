@@ -8,8 +8,6 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// <param name="Progress">How far that has come, up to 1.</param>
 public readonly record struct SectionNews(bool Calls = false, Func<GameModel, string>? Time = null, float Progress = 0)
 {
-    private const int FortressLevel = 24;
-
     public static SectionNews Of(NavigationSection section, GameModel model) => section switch
     {
         NavigationSection.Tavern => OfTavern(model),
@@ -87,7 +85,7 @@ public readonly record struct SectionNews(bool Calls = false, Func<GameModel, st
     private static SectionNews OfFortress(GameModel model)
     {
         var (fortress, underworld) = (model.Fortresses.Own, model.Underworld);
-        bool isUnbuilt = model.Players.Own.Character.Level > FortressLevel && !fortress.HasBuildings && fortress.BuildTimeLeft <= 0;
+        bool isUnbuilt = model.Players.Own.Character.Level >= OpensAt.Fortress && !fortress.HasBuildings && fortress.BuildTimeLeft <= 0;
         if (isUnbuilt || fortress.BuildIndex != BuildingType.None && fortress.BuildTimeLeft <= 0 || Digs(model) && underworld.BuildTimeLeft <= 0
             || fortress.IsHarvestingGems && fortress.HarvestingTimeLeft <= 0) return new(Calls: true);
         var (left, progress) = FortressTimer(model);

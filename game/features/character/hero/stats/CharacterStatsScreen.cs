@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The numbers of whoever is shown beside it, and in their place, on request, his chest or his own words.</summary>
 public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScreenProperties>
 {
-    private const int TenHourglasses = 2, HundredHourglasses = 5, LifePotion = 16;
+    private const int TenHourglasses = 2, HundredHourglasses = 5;
 
     private Player? _shown;
     private bool _isDescribed;
@@ -171,7 +171,7 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
         else if (item.IsPotion && area == DragDropArea.Inventory
             && _buttonBar.GetPotionTransform(Own, ModelEnumExtensions.ToPotionAttributeType(item.Index)) is { } place)
             FloatingTextManager.CreateLocalized(place,
-                item.Index == LifePotion ? "floating_text_life_potion_prolonged" : "floating_text_potion_prolonged");
+                item.Index == ItemPictures.LifePotion ? "floating_text_life_potion_prolonged" : "floating_text_potion_prolonged");
         AskForAlbum();
     }
 }

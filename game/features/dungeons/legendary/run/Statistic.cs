@@ -31,7 +31,7 @@ internal sealed class DungeonStats : Columns
         _deathWin.Value.Text = dungeons.AttemptsBest.ToNumberString();
         _monsters.Value.Text = dungeons.TotalMonstersKilled.ToNumberString();
         _epics.Value.Text = dungeons.TotalEpicsFound.ToNumberString();
-        long gold = dungeons.TotalGoldFound / 100;
+        long gold = dungeons.TotalGoldFound / Money.SilverOfGold;
         _gold.Value.Text = dungeons.TotalGoldFound < HugeSilver ? gold.ToNumberString() : ResourceLocaHelper.LocalizeHugeNumber(gold);
     }
 }

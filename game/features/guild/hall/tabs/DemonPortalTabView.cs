@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The demon that all members fight, one after another and each once a day.</summary>
 public sealed partial class DemonPortalTabView : Component
 {
-    private const int NeededLevel = 99;
-
     public bool CanFight => _enterButton.IsInteractable;
 
     public void SetDemonInfo(Guild guild, GameModel model)
@@ -14,7 +12,7 @@ public sealed partial class DemonPortalTabView : Component
         _enterButton.Interactable = false;
         if (!guild.IsOwnGuild) return;
         var own = model.Players.Own;
-        bool isNewcomer = !own.CanGuildAttack, isLow = own.Character.Level < NeededLevel, hasDemon = !guild.PortalCompleted;
+        bool isNewcomer = !own.CanGuildAttack, isLow = own.Character.Level < OpensAt.Portal, hasDemon = !guild.PortalCompleted;
         _demonLifeBar.Value = guild.PortalEnemyLifePercent;
         _demonLifeBar.Text.Text = LocaProvider.Localize("guild_life_percent", $"{guild.PortalEnemyLifePercent}");
         MonsterSprites.Load(_demon, guild.CurrentPortalMonsterID);

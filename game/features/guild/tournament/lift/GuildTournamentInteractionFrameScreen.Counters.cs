@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class GuildTournamentInteractionFrameScreen
 {
     private const float SecondsPerPoint = 0.1f, ShortestCountUp = 0.5f, LongestCountUp = 1.5f;
-    private const int SecondsOfDay = 86_400;
 
     private Sequence? _countUp;
     private long _previousPoints, _shownSecond;
@@ -62,7 +61,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen
     private static void ShowTimer(LocaText timer, int amount, double secondsLeft)
     {
         long seconds = (long)secondsLeft;
-        string time = seconds < SecondsOfDay ? TimeLocaHelper.LocalizeArenaDuration(Math.Max(0, seconds)) : TimeLocaHelper.LocalizeDuration(seconds);
+        string time = seconds < Periods.Day ? TimeLocaHelper.LocalizeArenaDuration(Math.Max(0, seconds)) : TimeLocaHelper.LocalizeDuration(seconds);
         timer.SetValues(amount.ToNumberString(), time);
         if (seconds < 0) PollingSystem.Poll();
     }
