@@ -60,11 +60,10 @@ public static class MailLocaHelper
     public static string GetOpponentText(string opponent, FightType fightType)
     {
         if (!long.TryParse(opponent, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)) return opponent;
-        return fightType switch
+        return FightKind.Of(fightType).Opponent switch
         {
-            FightType.Raid => Localize(RaidLocaHelper.RaidTitleTextID(number), LocaSettings.FirstPart),
-            FightType.Quest or FightType.ClassicDungeon or FightType.Tower or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow
-                or FightType.PetsDungeon or FightType.GuildTournament => Localize(QuestLocaHelper.MonsterTextID(number), LocaSettings.FirstPart),
+            FightOpponent.Raid => Localize(RaidLocaHelper.RaidTitleTextID(number), LocaSettings.FirstPart),
+            FightOpponent.Monster => Localize(QuestLocaHelper.MonsterTextID(number), LocaSettings.FirstPart),
             _ => opponent,
         };
     }

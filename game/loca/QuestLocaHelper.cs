@@ -21,7 +21,7 @@ public static partial class QuestLocaHelper
     /// <param name="remainingLife">Of the winner, from 0 to 1.</param>
     public static string FightResultTextID(FightType type, float remainingLife, bool won)
     {
-        int number = (int)(type is FightType.FortDefend or FightType.FortDefendNoRevenge ? FightType.FortAttack : type);
+        int number = (int)(FightKind.Of(type).IsFortressDefence ? FightType.FortAttack : type);
         string life = remainingLife switch { >= 0.8f => "80", >= 0.5f => "50", >= 0.25f => "25", _ => "0" };
         return Text($"fight_result_text_type_{number}_{(won ? "won" : "lost")}_{life}");
     }

@@ -26,7 +26,7 @@ internal static class CombatLogRules
         string story = string.Join('&', messages);
         hero.Fights.RemoveAll(fight => fight.ID == NotKept);
         // Who meets monsters decides himself which fights are worth remembering.
-        bool isKept = type is FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.Underworld;
+        bool isKept = FightKind.Of(type).Opponent == FightOpponent.Player;
         hero.Fights.Insert(0, new PastFight(isKept ? NextID(hero) : NotKept, enemy, won, type, now, CombatLogStatus.UnmarkedUnread, story));
         if (hero.Fights.Count > Most)
             hero.Fights.RemoveAt(hero.Fights.FindLastIndex(fight => !IsMarked(fight)) is >= 0 and var oldest ? oldest : Most);

@@ -4,6 +4,7 @@ namespace VantorGames.HarnockAndZindle.Models;
 public sealed partial class Fight
 {
     public FightType FightType { get; set; }
+    public FightKind Kind => FightKind.Of(FightType);
     public FightSubtype FightSubtype { get; set; }
     public long? FightSubtypeLevel { get; set; }
     public int PicIndex { get; set; }

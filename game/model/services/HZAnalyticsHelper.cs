@@ -69,16 +69,8 @@ public static class HZAnalyticsHelper
             HZAnalytics.NewDesignEvent(source + RequestHelper.AsString(PlayerLevelRange(level)), xp);
     }
 
-    public static XPSourceType GetXPSourceType(FightType fightType, bool isTimeMachineBattle) => fightType switch
-    {
-        FightType.PVP => XPSourceType.Arena,
-        FightType.Quest => isTimeMachineBattle ? XPSourceType.QuestTimeMachine : XPSourceType.Quest,
-        FightType.Battle => XPSourceType.GuildFight,
-        FightType.Raid => XPSourceType.GuildRaid,
-        FightType.ClassicDungeon or FightType.Tower or FightType.Shadow => XPSourceType.Dungeon,
-        FightType.PetsDungeon => XPSourceType.PetDungeon,
-        _ => XPSourceType.None
-    };
+    public static XPSourceType GetXPSourceType(FightType fightType, bool isTimeMachineBattle) =>
+        fightType == FightType.Quest && isTimeMachineBattle ? XPSourceType.QuestTimeMachine : FightKind.Of(fightType).XPSource;
 
     /// <summary>High levels are reported in groups.</summary>
     public static int PlayerLevelRange(int level) => level - level % (level < 100 ? 1 : level < 350 ? 10 : 25);

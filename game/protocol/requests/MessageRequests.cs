@@ -39,7 +39,7 @@ public sealed class PlayerCombatLogViewRequest(long combatLogID, FightType fight
     {
         var response = Response.Parse(text, Group);
         // The log knows better than the fight itself that the own fortress was attacked.
-        if (fightType is FightType.FortDefend or FightType.FortDefendNoRevenge)
+        if (FightKind.Of(fightType).IsFortressDefence)
             foreach (var fighters in response.Messages.Values.OfType<fightersDataType>()) fighters.fighttype = (long)FightType.FortDefend;
         HandleResponse(response);
     }

@@ -17,8 +17,7 @@ internal static class BattleParticipants
         var side = IsOwnSideLeft(model, battle) == battle.Won ? battle.FightersLeft : battle.FightersRight;
         Fighter[] others = [.. entries.Where(entry => entry.Length > 0).Select(GetFighter)];
         // Some battles name the last fighter once more.
-        bool repeatsLast = battle[0]?.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
-            && others.Length > 0 && side.Count > 0 && IsSame(side[^1], others[0]);
+        bool repeatsLast = battle[0] is { Kind.RepeatsLastFighter: true } && others.Length > 0 && side.Count > 0 && IsSame(side[^1], others[0]);
         side.AddRange(repeatsLast ? others[1..] : others);
     }
 
@@ -68,7 +67,7 @@ internal static class BattleParticipants
 
     private static bool IsOwnSideLeft(GameModel model, Battle battle)
     {
-        if (battle[0]?.FightType is FightType.FortDefend or FightType.FortDefendNoRevenge) return false;
+        if (battle[0] is { Kind.IsFortressDefence: true }) return false;
         var own = model.Players.Own;
         return battle.LeftGuildID == 0 || battle.LeftGuildID == own.ID || (own.GuildID > 0 && battle.LeftGuildID == own.GuildID);
     }

@@ -62,7 +62,7 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
         var home = DungeonHelper.MapTypes.FirstOrDefault(
             type => DungeonHelper.GetDungeonPreviewData(GameModel, type, isShadow).Exists(dweller => dweller.FaceId == monster),
             MonsterBackgroundSprites.IsAtHomeAnywhere(monster) ? DungeonType.DesecratedCatacombs : DungeonType.None);
-        _dungeon.Shown = home != DungeonType.None && Properties.FightType is FightType.ClassicDungeon or FightType.Shadow;
+        _dungeon.Shown = home != DungeonType.None && FightKind.Of(Properties.FightType).IsOnMap;
         if (!_dungeon.Shown) return;
 
         var (place, show) = (ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, home, isShadow), _dungeon.Expect());

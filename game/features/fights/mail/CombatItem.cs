@@ -40,17 +40,13 @@ public sealed class CombatItem : LetterRow
     public static string EnemyOf(CombatLogEntry entry) => entry.Enemy == OwnHero ? Model.Players.Own.Name : entry.Enemy;
 
     /// <summary>Whoever was fought, beside the list. Some have no picture of their own.</summary>
-    public static ACommand? ShowCombat(CombatLogEntry entry) => entry.FightType switch
+    public static ACommand? ShowCombat(CombatLogEntry entry) => FightKind.Of(entry.FightType).Opponent switch
     {
-        FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
-            or FightType.FortDefendNoRevenge =>
-            new ShowPlayerCommand(EnemyOf(entry), ScreenPosition.Right, CharacterScreenMode.Other),
-        FightType.Quest or FightType.ClassicDungeon or FightType.Tower or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow
-            or FightType.PetsDungeon or FightType.GuildTournament =>
-            new ShowMonsterCommand(entry.Enemy, entry.FightType, ScreenPosition.Right),
-        FightType.Battle => new ShowGuildCommand(entry.Enemy),
-        FightType.Raid => new ShowMonsterCommand(RequestHelper.AsString(GetRaidMonster(entry.Enemy)), FightType.Raid, ScreenPosition.Right),
-        FightType.DungeonOfTerror or FightType.Empty2 => new ShowPlayerCommand(EnemyOf(entry), ScreenPosition.Right, CharacterScreenMode.None),
+        FightOpponent.Player => new ShowPlayerCommand(EnemyOf(entry), ScreenPosition.Right, CharacterScreenMode.Other),
+        FightOpponent.Monster => new ShowMonsterCommand(entry.Enemy, entry.FightType, ScreenPosition.Right),
+        FightOpponent.Guild => new ShowGuildCommand(entry.Enemy),
+        FightOpponent.Raid => new ShowMonsterCommand(RequestHelper.AsString(GetRaidMonster(entry.Enemy)), FightType.Raid, ScreenPosition.Right),
+        FightOpponent.Stranger => new ShowPlayerCommand(EnemyOf(entry), ScreenPosition.Right, CharacterScreenMode.None),
         _ => null
     };
 

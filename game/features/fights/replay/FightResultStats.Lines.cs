@@ -21,10 +21,10 @@ public sealed partial class FightResultStats
         AddFallen(Sign.Soldier, 1, battle.Soldiers);
         AddFallen(Sign.Archer, 3, battle.Archers);
         AddFallen(Sign.Mage, 2, battle.Mages);
-        long honour = type switch
+        long honour = FightKind.Of(type).Honour switch
         {
-            FightType.Battle or FightType.Raid or FightType.GuildPortal => battle.GroupHonor,
-            FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge => battle.FortressHonor,
+            FightHonour.Guild => battle.GroupHonor,
+            FightHonour.Fortress => battle.FortressHonor,
             _ => battle.Honor
         };
         long ranks = battle.OldRank - battle.NewRank;

@@ -49,7 +49,7 @@ public sealed partial class FightScreen
     private Item? UnlockedBy(Battle battle)
     {
         if (battle.Unlock is not { } unlock || Properties.IsReplay) return null;
-        bool isOfDungeon = Properties.FightType is FightType.ClassicDungeon or FightType.Tower or FightType.Shadow;
+        bool isOfDungeon = FightKind.Of(Properties.FightType).WayBack == WayBack.Dungeon;
         return unlock.Type is UnlockType.PetNest or UnlockType.Pet || (isOfDungeon && unlock.Type is (UnlockType.Dungeon or UnlockType.ShadowDungeon))
             ? ItemHelper.UnlockToItem(unlock)
             : null;

@@ -11,10 +11,10 @@ public sealed partial class FightScreen
     /// The own side is always the left one. The server puts the guild that attacks, or the pet that does, at the left.
     /// Faces, bars and blows all follow this one answer.
     /// </summary>
-    private bool IsMirrored(Fight fight) => fight.FightType switch
+    private bool IsMirrored(Fight fight) => fight.Kind.OwnSide switch
     {
-        FightType.Battle => GameModel.Players.Own is { GuildID: > 0 and var guild } && Battle?.RightGuildID == guild,
-        FightType.PetsDefend => true,
+        OwnSide.OfOwnGuild => GameModel.Players.Own is { GuildID: > 0 and var guild } && Battle?.RightGuildID == guild,
+        OwnSide.Swapped => true,
         _ => false
     };
 
@@ -23,9 +23,7 @@ public sealed partial class FightScreen
 
     /// <summary>Whoever was attacked in the arena or in his fortress stands at the right.</summary>
     private FightPlace OwnSideOf(Fight fight) =>
-        fight.FightType is FightType.FortDefend or FightType.FortDefendNoRevenge || SidesOf(fight).Right.ID == GameModel.Players.Own.ID
-            ? _right
-            : _left;
+        fight.Kind.OwnSide == OwnSide.Right || SidesOf(fight).Right.ID == GameModel.Players.Own.ID ? _right : _left;
 
     private FightPlace OpponentOf(FightPlace place) => place == _left ? _right : _left;
 
@@ -61,22 +59,21 @@ public sealed partial class FightScreen
 
     private void SetCombatants(Fight fight, Combatant left, Combatant right)
     {
-        var type = fight.FightType;
-        bool areUnits = type is FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge or FightType.PetsDungeon
-            or FightType.PetsAttack or FightType.PetsDefend;
-        bool isLeftUnit = areUnits || type == FightType.Underworld || (type == FightType.GuildPet && left.ID != GameModel.Players.Own.ID);
-        if (isLeftUnit) ShowUnit(_left, left, isTroop: true);
-        else if (type is FightType.Tower or FightType.Shadow && left.ID < 1) ShowCompanion(_left, left);
+        var kind = fight.Kind;
+        bool isLeftTroop = kind.Left == FightParty.Troops || (kind.Left == FightParty.HeroOrTroops && left.ID != GameModel.Players.Own.ID);
+        if (isLeftTroop) ShowUnit(_left, left, isTroop: true);
+        else if (kind.Left == FightParty.HeroOrCompanion && left.ID < 1) ShowCompanion(_left, left);
         else ShowPlayer(_left, left);
 
-        bool isRightPlayer = type is FightType.PVP or FightType.Battle or FightType.Underworld
-            || (!areUnits && type != FightType.GuildPet && right.Portrait.Mouth >= 0
-                && (right.ID == 0 || type is not (FightType.Tower or FightType.Shadow)));
-        if (isRightPlayer) ShowPlayer(_right, right);
-        else ShowUnit(_right, right, isTroop: areUnits);
+        // Beside companions, only the image in the mirror has a face.
+        bool isRightHero = kind.Right == FightParty.Hero || (kind.Right == FightParty.HeroOrMonster && right.Portrait.Mouth >= 0
+            && (right.ID == 0 || kind.Left != FightParty.HeroOrCompanion));
+        if (isRightHero) ShowPlayer(_right, right);
+        else ShowUnit(_right, right, isTroop: kind.Right == FightParty.Troops);
 
-        _left.Board.ShowClass(type == FightType.PVP ? left.Class : null);
-        _right.Board.ShowClass(type == FightType.PVP ? right.Class : null);
+        bool hasClasses = fight.FightType == FightType.PVP;
+        _left.Board.ShowClass(hasClasses ? left.Class : null);
+        _right.Board.ShowClass(hasClasses ? right.Class : null);
     }
 
     private void ShowPlayer(FightPlace place, Combatant player)

@@ -117,7 +117,7 @@ public sealed partial class FightScreen
     {
         if (Battle is not { } battle || _battleEnded || Clock.RealTime - _startedAt < DeafSeconds) return;
         StopAnimationsAndFx(clearFollowingAnimations: true);
-        bool isOfGuild = battle[0]?.FightType is FightType.Battle or FightType.Raid or FightType.GuildPortal;
+        bool isOfGuild = battle[0] is { Kind.Honour: FightHonour.Guild };
         long own = GameModel.Players.Own.ID;
         int ownFight = isOfGuild ? battle.FindFightWithPlayer(own) : -1;
         if (ownFight > CurrentFight) GoTo(ownFight, round: 0);

@@ -52,7 +52,7 @@ public sealed partial class FightScreen
 
     private void SetFightTitle(Battle battle, Fight fight)
     {
-        bool isGuildFight = fight.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend && battle.LeftGuildName.Length > 0;
+        bool isGuildFight = fight.Kind.HasNamedSides && battle.LeftGuildName.Length > 0;
         var (left, right) = IsMirrored(fight) ? (battle.RightGuildName, battle.LeftGuildName) : (battle.LeftGuildName, battle.RightGuildName);
         _title.Text.Text = isGuildFight && ScreenManager.IsLandscape ? LocaProvider.Localize("fight_of_guilds", left, right)
             : LocaProvider.Localize(OccasionOf(battle, fight) ?? FightLocaHelper.GetFightTypeTextID(fight.FightType), LocaSettings.FirstPart);
@@ -62,7 +62,7 @@ public sealed partial class FightScreen
     private string? OccasionOf(Battle battle, Fight fight) => Properties.IsReplay || ScreenManager.IsPortrait ? null : fight.FightType switch
     {
         FightType.Quest when !battle.IsTimeMachineBattle => Properties.QuestTitleID,
-        FightType.ClassicDungeon or FightType.Shadow when Properties.DungeonType.IsOnMap() =>
+        _ when fight.Kind.IsOnMap && Properties.DungeonType.IsOnMap() =>
             DungeonLocaHelper.DungeonNameTextID((int)Properties.DungeonType + 1),
         _ => null
     };

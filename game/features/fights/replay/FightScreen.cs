@@ -66,10 +66,9 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         _fightData.Shown = DebugPanel.IsEnabled;
         _result.Hide();
         StopAnimationsAndFx(clearFollowingAnimations: true);
-        bool canBeKept = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.FightType is not (FightType.PVP or FightType.GuildPortal
-            or FightType.FortAttack or FightType.FortDefend or FightType.Underworld or FightType.GuildPet or FightType.FortDefendNoRevenge);
+        bool canBeKept = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.Kind.CanBeKept;
         _keep.Shown = canBeKept;
-        _keep.SetIsOnSilently(canBeKept && battle.Won && first.FightType is (FightType.ClassicDungeon or FightType.Shadow or FightType.Tower));
+        _keep.SetIsOnSilently(canBeKept && battle.Won && first.Kind.WayBack == WayBack.Dungeon);
         ShowReplay(battle);
         ShowFestival(first);
         SetFightTitle(battle, first);
@@ -91,7 +90,7 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         StopAnimationsAndFx(clearFollowingAnimations: true);
         ClearStage();
         GameLoop.Current.Window.KeepsAwake = false;
-        if (Properties is { IsReplay: false, FightType: FightType.ClassicDungeon or FightType.Shadow } && Battle is { } battle)
+        if (!Properties.IsReplay && FightKind.Of(Properties.FightType).IsOnMap && Battle is { } battle)
             ReportProgress(battle.Won);
     }
 

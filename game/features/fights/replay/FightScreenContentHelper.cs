@@ -9,23 +9,17 @@ public static class FightScreenContentHelper
 
     public static ContentIdentifier GetBackgroundIdentifier(Fight fight, GameModel model)
     {
+        var place = fight.Kind.Place;
+        if (place == BackgroundType.ArenaDay && model.Server.GetDaytime(eventOverride: true) == Daytime.Night) place = BackgroundType.ArenaNight;
         int monster = Math.Abs(fight.RightCombatant.Portrait.Mouth);
-        var (place, index) = fight.FightType switch
+        return ContentIdentifierHelper.GetIdentifier(place, place switch
         {
-            FightType.PVP => (model.Server.GetDaytime(eventOverride: true) == Daytime.Night ? BackgroundType.ArenaNight : BackgroundType.ArenaDay, 0),
-            FightType.Battle => (BackgroundType.GuildBattle, 0),
-            FightType.Raid => (BackgroundType.GuildRaid, 0),
-            FightType.Tower => (BackgroundType.Tower, 0),
-            FightType.PlayerPortal or FightType.GuildPortal => (BackgroundType.Portal, (monster - FirstPortalEnemy) / EnemiesPerPortal),
-            FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge => (BackgroundType.FortressBattle, 0),
-            FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend =>
-                (BackgroundType.Pets, (monster - MonsterSprites.PetStartIndex) / PetsPerHabitat),
-            FightType.Underworld => (BackgroundType.Underworld, 0),
-            FightType.GuildPet => (BackgroundType.Hydra, 0),
-            FightType.GuildTournament => (BackgroundType.GuildTournament, Math.Max(1, fight.PicIndex)),
-            _ => (BackgroundType.Quest, fight.PicIndex - 1)
-        };
-        return ContentIdentifierHelper.GetIdentifier(place, index);
+            BackgroundType.Portal => (monster - FirstPortalEnemy) / EnemiesPerPortal,
+            BackgroundType.Pets => (monster - MonsterSprites.PetStartIndex) / PetsPerHabitat,
+            BackgroundType.GuildTournament => Math.Max(1, fight.PicIndex),
+            BackgroundType.Quest => fight.PicIndex - 1,
+            _ => 0
+        });
     }
 
     /// <summary>A background, and what moves on it if it brings anything along.</summary>

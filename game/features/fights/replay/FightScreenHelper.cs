@@ -4,9 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public static class FightScreenHelper
 {
     /// <summary>Fights against those who have a page in the album.</summary>
-    public static bool PollScrapbookForFight(FightType type) =>
-        type is FightType.PVP or FightType.Quest or FightType.ClassicDungeon or FightType.Tower
-        or FightType.PlayerPortal or FightType.GuildPortal or FightType.DungeonOfTerror or FightType.Shadow;
+    public static bool PollScrapbookForFight(FightType type) => FightKind.Of(type).IsInAlbum;
 
     /// <summary>The way on. Nothing for fights that nobody has started.</summary>
     public static ACommand? GetAfterCloseAction(GameModel model, FightScreenProperties fight)
@@ -31,21 +29,21 @@ public static class FightScreenHelper
 
     private static PollAction BackToTavern => new(new OpenTavernCommand(forceOpenTavern: true).UnlessLate(), clearPostponements: true);
 
-    private static ACommand? AfterType(GameModel model, Battle? battle, FightScreenProperties fight) => fight.FightType switch
+    private static ACommand? AfterType(GameModel model, Battle? battle, FightScreenProperties fight) => FightKind.Of(fight.FightType).WayBack switch
     {
-        FightType.PVP => new OpenArenaCommand(),
-        FightType.Quest => BackToTavern,
-        FightType.Battle or FightType.Raid => new OpenOwnGuildCommand(),
-        FightType.GuildPortal => new OpenOwnGuildCommand { Tab = GuildScreenTab.None },
-        FightType.GuildPet => new OpenOwnGuildCommand { Tab = GuildScreenTab.Hydra },
-        FightType.ClassicDungeon or FightType.Tower or FightType.Shadow => AfterDungeon(model, fight, battle is { Won: true }),
-        FightType.PlayerPortal => new OpenDungeonsOverviewCommand(DungeonCardType.SinglePortal),
-        FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge => new OpenFortressCommand(),
-        FightType.DungeonOfTerror => new EnterDungeonAction(),
-        FightType.PetsDungeon => new OpenPetsCommand(PetOf(model, battle?[0]), showPortraitAttackOverlay: true),
-        FightType.PetsAttack or FightType.PetsDefend => new OpenPetsCommand(showPortraitAttackOverlay: true),
-        FightType.Underworld => new OpenUnderworldCommand(forceUnderworld: true, openLureDialog: true),
-        FightType.GuildTournament => AfterTournament(model, battle is { Won: true }),
+        WayBack.Arena => new OpenArenaCommand(),
+        WayBack.Tavern => BackToTavern,
+        WayBack.Guild => new OpenOwnGuildCommand(),
+        WayBack.GuildPortal => new OpenOwnGuildCommand { Tab = GuildScreenTab.None },
+        WayBack.Hydra => new OpenOwnGuildCommand { Tab = GuildScreenTab.Hydra },
+        WayBack.Dungeon => AfterDungeon(model, fight, battle is { Won: true }),
+        WayBack.Portal => new OpenDungeonsOverviewCommand(DungeonCardType.SinglePortal),
+        WayBack.Fortress => new OpenFortressCommand(),
+        WayBack.LegendaryDungeon => new EnterDungeonAction(),
+        WayBack.Pet => new OpenPetsCommand(PetOf(model, battle?[0]), showPortraitAttackOverlay: true),
+        WayBack.Pets => new OpenPetsCommand(showPortraitAttackOverlay: true),
+        WayBack.Underworld => new OpenUnderworldCommand(forceUnderworld: true, openLureDialog: true),
+        WayBack.Tournament => AfterTournament(model, battle is { Won: true }),
         _ => null
     };
 

@@ -26,17 +26,13 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry
         {
             yield return Entry("rewatch_fight", rewatch);
             if (combatLogEntry.FightType == FightType.FortDefend) yield return Entry("revenge", new OpenFortressAttackScreen(combatLogEntry.ID));
-            if (!IsAgainstPlayer(combatLogEntry.FightType)) yield break;
+            if (FightKind.Of(combatLogEntry.FightType).Opponent != FightOpponent.Player) yield break;
             var source = new HZSourceScreenInfo { InboxScreenMode = InboxScreenMode.Battles };
             yield return Entry("view_character", new ShowPlayerCommand(
                 combatLogEntry.Enemy, ScreenPosition.Right, CharacterScreenMode.Other, sourceScreenInfo: source));
             yield return Entry("attack_player_countdown", FindAndAttack, LocaProvider.Localize("lists_fight_type_0"));
         }
     }
-
-    private static bool IsAgainstPlayer(FightType type) => type
-        is FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
-        or FightType.FortDefendNoRevenge;
 
     private void FindAndAttack()
     {

@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.Common;
 
 /// <summary>Where a screen takes place. Some kinds are numbered.</summary>
 public enum BackgroundType
