@@ -1,4 +1,5 @@
 using VantorGames.Core.Commands;
+using VantorGames.Core.Models;
 using VantorGames.Core.UI.Components;
 using VantorGames.Core.UI.Screens;
 
@@ -12,6 +13,7 @@ public abstract partial class AScreen : Component
 {
     public const float PortraitScaleFactor = 1.242f;
 
+    private readonly List<(IModel Model, Action Handler)> _heard = [];
     private LocaText[]? _locaTexts;
 
     public abstract ScreenType Type { get; }
@@ -26,6 +28,8 @@ public abstract partial class AScreen : Component
     public bool IsSubscreen { get; set; }
     public bool StopVoiceOnClose { get; set; } = true;
     public bool IsDialog => PopupType != PopupType.None;
+    /// <summary>It is filled, and <see cref="OnAfterOpenedScreen"/> comes as soon as it is shown.</summary>
+    internal bool IsArriving { get; set; }
     protected static ScreenManager ScreenManager => ScreenManager.Instance!;
 
     /// <summary>Runs after a dialog has been closed by its button, or instead of leaving a full screen.</summary>
@@ -48,6 +52,7 @@ public abstract partial class AScreen : Component
     /// <summary>It is on top again.</summary>
     public virtual void OnRefocusScreen() { }
     public virtual void OnUnfocusScreen() { }
+    /// <summary>It is there to be seen, a pane as well as a screen.</summary>
     public virtual void OnAfterOpenedScreen() { }
     public virtual void UpdateNavigation() { }
     protected virtual void OnLocalize() { }
@@ -105,16 +110,31 @@ public abstract partial class AScreen : Component
     /// <summary>It is hidden, or about to show something else. What it has waited for does not concern it any more.</summary>
     protected virtual void OnVisitEnded() { }
 
+    /// <summary>For <see cref="RegisterEvents"/>: it ends with the visit by itself.</summary>
+    protected void Listen(IModel? model, Action handler)
+    {
+        if (model == null) return;
+        model.Register(handler);
+        _heard.Add((model, handler));
+    }
+
     private protected void EndVisit()
     {
-        UnregisterEvents();
+        StopListening();
         OnVisitEnded();
     }
 
     internal void Remove()
     {
-        UnregisterEvents();
+        StopListening();
         Node.Destroy();
+    }
+
+    private void StopListening()
+    {
+        UnregisterEvents();
+        foreach (var (model, handler) in _heard) model.Unregister(handler);
+        _heard.Clear();
     }
 }
 

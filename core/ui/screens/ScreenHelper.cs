@@ -16,8 +16,11 @@ public static class ScreenHelper
     }
 
     /// <summary>Data first, then pictures, then the screen itself. It may take several frames.</summary>
-    internal static void SetUpScreen(AScreen screen, ScreenPosition position) =>
+    internal static void SetUpScreen(AScreen screen, ScreenPosition position)
+    {
+        screen.IsArriving = false;
         screen.LoadData(() => screen.PreloadAssets(() => OnPreloaded(screen, position)));
+    }
 
     /// <summary>For buttons that lead through related screens: the one after the open one, else the one that was chosen last.</summary>
     public static ScreenType GetNextScreen(ScreenManager manager, IReadOnlyList<ScreenType> screens, ScreenType initial, bool includeDialogs = false)
@@ -85,6 +88,7 @@ public static class ScreenHelper
         if (IsGivenUp(screen)) return;
         screen.Localize();
         screen.Position = position;
+        screen.IsArriving = true;
         if (screen.IsSubscreen)
         {
             if (GetParentScreen(screen) is { Visible: true } parent) ShowPanes(parent);
@@ -98,12 +102,21 @@ public static class ScreenHelper
             Manager.Transition.Setup(screen.Transition, screen, Manager.PreviousScreen, 0, TransitionSeconds);
         }
         Log.Info($"Shown: {screen.Type}");
-        screen.OnAfterOpenedScreen();
-        screen.UpdateNavigation();
+        Arrive(screen);
         if (ToolTipManager.Instance is { } layers)
             foreach (var canvas in (Node[])[layers.LeftScreenToolTipCanvas, layers.RightScreenToolTipCanvas, layers.ScreenToolTipCanvas])
                 RemoveTooltips(canvas);
         if (!screen.IsSubscreen) Manager.IsLoading = false;
+    }
+
+    /// <summary>A pane that was ready before its screen has waited for it, and comes after it.</summary>
+    private static void Arrive(AScreen screen)
+    {
+        if (!screen.IsArriving || !screen.Visible) return;
+        screen.IsArriving = false;
+        screen.OnAfterOpenedScreen();
+        screen.UpdateNavigation();
+        foreach (var pane in screen.Subscreens.ToArray()) Arrive(pane);
     }
 
     /// <summary>The player has gone elsewhere in the meantime, or the screen has closed itself while it opened.</summary>

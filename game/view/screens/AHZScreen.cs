@@ -60,7 +60,8 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
     public override void OnAfterOpenedScreen()
     {
-        if (!IsDialog && AutoStartAmbientSound) StartAmbientSound();
+        // A pane without a sound of its own leaves that of its screen.
+        if (!IsDialog && AutoStartAmbientSound && !(IsSubscreen && AmbientSound == null)) StartAmbientSound();
     }
 
     /// <summary>

@@ -47,6 +47,24 @@ public sealed class DoorTests
         Assert.Equal(isBitten, Run.Room == 0 ? null : Run.HealthDiff < 0);
     }
 
+    [Fact]
+    public void The_cross_leads_out_of_the_doors_and_out_of_a_room()
+    {
+        using var game = AtDoors(hero => hero.SetDoors(Dark, Dark));
+        Leave();
+        game.Run(new EnterDungeonAction());
+        game.WaitFor(() => Road.Screen == ScreenType.DungeonDoors);
+        game.Stage.Press(Key.Left);
+        game.WaitFor(() => Road.Screen == ScreenType.DungeonRoom);
+        Leave();
+
+        void Leave()
+        {
+            game.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<ExitButton>()!);
+            Assert.Equal(ScreenType.Town, Road.Screen);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

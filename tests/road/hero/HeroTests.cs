@@ -71,10 +71,17 @@ public sealed class HeroTests : IDisposable
         return _road.Stage;
     }
 
-    [Fact]
-    public void The_last_shard_flies_into_the_mirror_and_the_mirror_is_celebrated()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_shard_flies_into_the_mirror_and_the_mirror_is_celebrated(bool hasBeenHere)
     {
         using var game = Road.WithHero(HeroStart.Grown);
+        if (hasBeenHere)
+        {
+            game.Run(new OpenCharacterCommand());
+            game.Run(new OpenTownCommand(checkCalendar: false));
+        }
         Road.Model.Players.Own.IncompleteSessionUnlocks.Add(new Unlock(UnlockType.MirrorShards, 13));
         game.Run(new OpenCharacterCommand());
         Assert.Equal(ScreenType.ElementUnlock, Road.Top);

@@ -41,8 +41,8 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     /// <summary>Something has been written, or the world has answered.</summary>
     protected abstract void UpdateUI();
 
-    protected override void RegisterEvents() => GameModel.Server.Register(OnServerChanged);
-    protected override void UnregisterEvents() => GameModel.Server.Unregister(OnServerChanged);
+    protected override void RegisterEvents() => Listen(GameModel.Server, OnServerChanged);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

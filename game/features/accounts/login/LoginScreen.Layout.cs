@@ -24,7 +24,7 @@ public sealed partial class LoginScreen
     protected override Node BuildLayout() => new Stage(
         _scene,
         _title,
-        new ExitButton().OnClick(OnCloseClicked),
+        new ExitButton(),
         _form.With(new Panel().Holding(new Edges(80, 64, 80, 72), new Column(
             new Column(new Note("registration_world").High(44), _world.OnClick(OnWorldSelectClicked).High(100)).Apart(Gap.Sign),
             new Column(new Note("registration_name").High(44), _name.OnSubmit(_ => HotkeyActions()).High(88), _hint).Apart(Gap.Sign),

@@ -25,7 +25,7 @@ public sealed partial class OptionsScreen
     protected override Node BuildLayout() => new Stage(
         _scene,
         new Signboard(Sign.Options, OptionsLocaConstants.Title),
-        new ExitButton().OnClick(OnCloseClicked),
+        new ExitButton(),
         _tabs.OnChange(ShowPage).At(640, 172, 900, 92),
         _settings, _account, _help,
         _pick);

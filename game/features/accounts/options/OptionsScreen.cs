@@ -24,15 +24,11 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
 
     protected override void RegisterEvents()
     {
-        GameModel.Players.Own.Register(UpdateUIState);
-        GameModel.Server.Register(UpdateUIState);
+        Listen(GameModel.Players.Own, UpdateUIState);
+        Listen(GameModel.Server, UpdateUIState);
     }
 
-    protected override void UnregisterEvents()
-    {
-        GameModel.Players.Own.Unregister(UpdateUIState);
-        GameModel.Server.Unregister(UpdateUIState);
-    }
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

@@ -26,5 +26,5 @@ public sealed partial class BlacksmithScreen
             _upgradeSlot.At(52, 52), _dismantleSlot.At(480, 52),
             _socketSlot.At(52, 238), _extractSlot.At(52, 238),
             _changeLookSlot.At(480, 238), _switchRunesSlot.At(480, 238)).OnColumns(6, 6, top: 554, bottom: 1022),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 }

@@ -14,15 +14,11 @@ public sealed partial class BlacksmithScreen : AInventoryScreen<NullScreenProper
 
     protected override void RegisterEvents()
     {
-        GameModel.Ressources.Register(UpdateResources);
+        Listen(GameModel.Ressources, UpdateResources);
         EventBus.Instance?.OnActiveItemChangedEvent += OnActiveItemChanged;
     }
 
-    protected override void UnregisterEvents()
-    {
-        GameModel.Ressources.Unregister(UpdateResources);
-        EventBus.Instance?.OnActiveItemChangedEvent -= OnActiveItemChanged;
-    }
+    protected override void UnregisterEvents() => EventBus.Instance?.OnActiveItemChangedEvent -= OnActiveItemChanged;
 
     public override void OnOpenScreen()
     {

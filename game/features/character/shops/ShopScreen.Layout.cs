@@ -39,6 +39,6 @@ public sealed partial class ShopScreen
             _lever.At(2056, 32, 350, 100).OnClick(OnLeverClicked),
             _book.At(2056, 32, 350, 100).OnClick(OnBookClicked),
             shelf.OnColumns(6, 6, top: 516, bottom: 1022),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 }

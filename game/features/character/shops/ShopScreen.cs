@@ -28,18 +28,15 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 
     protected override void RegisterEvents()
     {
-        GameModel.MagicShop.Register(OnShopInventoryChanged);
-        GameModel.WeaponShop.Register(OnShopInventoryChanged);
-        GameModel.Ressources.Register(ShowPrices);
+        Listen(GameModel.MagicShop, OnShopInventoryChanged);
+        Listen(GameModel.WeaponShop, OnShopInventoryChanged);
+        Listen(GameModel.Ressources, ShowPrices);
         EventBus.Instance?.OnCompanionChangedEvent += OnCompanionChanged;
         EventBus.Instance?.OnActiveItemChangedEvent += OnActiveItemChanged;
     }
 
     protected override void UnregisterEvents()
     {
-        GameModel.MagicShop.Unregister(OnShopInventoryChanged);
-        GameModel.WeaponShop.Unregister(OnShopInventoryChanged);
-        GameModel.Ressources.Unregister(ShowPrices);
         EventBus.Instance?.OnCompanionChangedEvent -= OnCompanionChanged;
         EventBus.Instance?.OnActiveItemChangedEvent -= OnActiveItemChanged;
     }

@@ -89,7 +89,7 @@ public sealed partial class WitchScreen
             _rack.At(RackLeft, 488, RackWidth, 496),
             _switchCompanionButton.Tip("witch_switch_wearer").OnClick(OnCompanionButtonClicked).Hidden(),
             new WoodButton("witch_to_shop", Sign.MagicShop).At(2056, 32, 350, 100).OnClick(GoToShop).WideOnly(),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 
     private void Paint()

@@ -35,20 +35,16 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
     protected override void RegisterEvents()
     {
         _kettle.OnStartBrewEvent += OnStartBrew;
-        Shop.Register(Refresh);
-        GameModel.Players.Own.OwnInventory.Register(Refresh);
-        GameModel.Towers.Own.Register(Refresh);
-        GameModel.Ressources.Register(Refresh);
+        Listen(Shop, Refresh);
+        Listen(GameModel.Players.Own.OwnInventory, Refresh);
+        Listen(GameModel.Towers.Own, Refresh);
+        Listen(GameModel.Ressources, Refresh);
         EventBus.Instance?.OnCompanionChangedEvent += OnCompanionChanged;
     }
 
     protected override void UnregisterEvents()
     {
         _kettle.OnStartBrewEvent -= OnStartBrew;
-        Shop.Unregister(Refresh);
-        GameModel.Players.Own.OwnInventory.Unregister(Refresh);
-        GameModel.Towers.Own.Unregister(Refresh);
-        GameModel.Ressources.Unregister(Refresh);
         EventBus.Instance?.OnCompanionChangedEvent -= OnCompanionChanged;
     }
 

@@ -43,7 +43,7 @@ public sealed partial class DungeonsOverview
             _scroll.At(StageGrid.Middle - View / 2, 132, View, ViewHeight), LeftArrow.At(2088, 40).WideOnly(), RightArrow.At(2192, 40).WideOnly(),
             new Signboard(Sign.Dungeons, "dungeons_overview_title").WideOnly(),
             new SwipeIndicator("dungeons_overview").At(StageGrid.Middle - 170, 590),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 
     protected override void LayOutUpright(Node stage) =>

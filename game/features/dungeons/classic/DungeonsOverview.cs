@@ -36,8 +36,8 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
         }
     }
 
-    protected override void RegisterEvents() => GameModel.Dungeons.Register(UpdateDungeonStates);
-    protected override void UnregisterEvents() => GameModel.Dungeons.Unregister(UpdateDungeonStates);
+    protected override void RegisterEvents() => Listen(GameModel.Dungeons, UpdateDungeonStates);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

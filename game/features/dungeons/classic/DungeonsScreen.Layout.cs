@@ -17,7 +17,7 @@ public sealed partial class DungeonsScreen
         new Backdrop(_place) { Shade = 0.12f }.WideOnly(),
         new LeftHalf(_map, _fogOverlay.Fill(-900, 300, -900, 0).Hidden()), _name.WideOnly(),
         new Line(Flow.Spring(), new WoodButton("dungeon_town_portal", Sign.Town).OnClick(OnTownPortalClicked)).At(1900, 34, 500, 100).WideOnly(),
-        new ExitButton().OnClick(OnCloseClicked),
+        new ExitButton(),
         _conditionTooltip);
 
     protected override void LayOutUpright(Node stage) { }

@@ -33,8 +33,8 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
     private bool CanSelectButton => ScreenManager.IsLandscape && !_isCurrentlyAnimating;
     private DungeonButton? FirstOpen => _map.DungeonButtons.FirstOrDefault(button => button.State == DungeonState.Open);
 
-    protected override void RegisterEvents() => GameModel.Dungeons.Register(OnDungeonsChanged);
-    protected override void UnregisterEvents() => GameModel.Dungeons.Unregister(OnDungeonsChanged);
+    protected override void RegisterEvents() => Listen(GameModel.Dungeons, OnDungeonsChanged);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

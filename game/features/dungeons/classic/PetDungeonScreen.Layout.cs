@@ -27,7 +27,7 @@ public sealed partial class PetDungeonScreen
             _enemy.At(1700, 310, 600, 600), _wild.At(1700, 890, 600, 52), _monsterNameText.At(1650, 940, 700, 104),
             _titleText.At(StageGrid.Middle - 430, 160, 860, 104), _panel.OnColumns(2, 8, PanelTop, StageGrid.Bottom + 8),
             new Signboard(Sign.Pet, "pet_dungeon_title").WideOnly(),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 
     protected override void LayOutUpright(Node stage)

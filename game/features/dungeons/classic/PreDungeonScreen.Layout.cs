@@ -31,7 +31,7 @@ public sealed partial class PreDungeonScreen
     protected override Node BuildLayout() => new Stage(
         _background, _towerRoom, _tower,
         _textBox.With(_info.Fill(44, 26, 44, 26)).At(StageGrid.X(0), 1160, StageGrid.Span(6) - 28, 240),
-        _okButton.OnClick(OnOkButton).Hidden(), _name, new ExitButton().OnClick(OnCloseClicked));
+        _okButton.OnClick(OnOkButton).Hidden(), _name, new ExitButton());
 
     protected override void LayOutUpright(Node stage) =>
         _textBox.At(StageGrid.X(0), 1120, Upright.Pane, 280).Node.Add(new FollowsBottomBar());

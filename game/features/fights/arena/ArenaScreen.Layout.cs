@@ -25,7 +25,7 @@ public sealed partial class ArenaScreen
         new Signboard(Sign.Arena, "arena_title"),
         _wait.At(1254, 46, 500, 78), Fights().At(1778, 34, CounterWidth, CounterHeight),
         _coin.Tip("arena_coin").OnClick(OnCoinClicked).At(2304, 40),
-        new ExitButton().OnClick(OnCloseClicked),
+        new ExitButton(),
         _opponents[0].OnColumns(0, 4, top: 180), _opponents[1].OnColumns(4, 4, top: 180), _opponents[2].OnColumns(8, 4, top: 180));
 
     private Backdrop Ground()

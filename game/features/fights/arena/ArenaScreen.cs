@@ -45,8 +45,8 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         if (_awaited.All(GameModel.Players.HasPlayer)) OnLoadedData();
     }
 
-    protected override void RegisterEvents() => GameModel.RerollTimes.Register(FindNewOpponents);
-    protected override void UnregisterEvents() => GameModel.RerollTimes.Unregister(FindNewOpponents);
+    protected override void RegisterEvents() => Listen(GameModel.RerollTimes, FindNewOpponents);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

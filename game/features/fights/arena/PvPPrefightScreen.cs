@@ -20,8 +20,8 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     private bool IsArenaFight => Properties.FightType == FightType.PVP;
     private OpenFightScreenCommand OpenFight => new(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
 
-    protected override void RegisterEvents() => GameModel.RerollTimes.Register(CloseWithOffer);
-    protected override void UnregisterEvents() => GameModel.RerollTimes.Unregister(CloseWithOffer);
+    protected override void RegisterEvents() => Listen(GameModel.RerollTimes, CloseWithOffer);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

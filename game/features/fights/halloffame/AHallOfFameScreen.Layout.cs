@@ -38,7 +38,7 @@ public abstract partial class AHallOfFameScreen
             new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f },
             new Signboard(Sign.HallOfFame, "halloffame_title"),
             _worlds.OnChange(_ => HOFSwitchButtonClicked()).At(1740, 46, 600, 88).WideOnly(),
-            new ExitButton().OnClick(OnCloseClicked),
+            new ExitButton(),
             _tabs.At(StageGrid.X(first) + 30, 172, TabWidth * _pages.Length, Tabs.Height),
             panel.OnColumns(first, columns, top: 248));
 

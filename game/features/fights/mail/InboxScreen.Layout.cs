@@ -35,7 +35,7 @@ public sealed partial class InboxScreen
         return new Stage(
             _scene,
             new Signboard(Sign.Mail, "mail_title"),
-            new ExitButton().OnClick(OnCloseClicked),
+            new ExitButton(),
             _tabs.OnChange(OnTabClicked).At(630, 172, 880, 92),
             panel.OnColumns(0, 6, top: 248));
     }

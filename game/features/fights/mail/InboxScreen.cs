@@ -47,17 +47,12 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 
     protected override void RegisterEvents()
     {
-        GameModel.Messages.Register(OnMessagesChanged);
-        GameModel.CombatLog.Register(OnCombatLogChanged);
-        GameModel.Friends.Register(InitFriends);
+        Listen(GameModel.Messages, OnMessagesChanged);
+        Listen(GameModel.CombatLog, OnCombatLogChanged);
+        Listen(GameModel.Friends, InitFriends);
     }
 
-    protected override void UnregisterEvents()
-    {
-        GameModel.Messages.Unregister(OnMessagesChanged);
-        GameModel.CombatLog.Unregister(OnCombatLogChanged);
-        GameModel.Friends.Unregister(InitFriends);
-    }
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

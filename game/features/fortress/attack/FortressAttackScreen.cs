@@ -26,8 +26,8 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     /// <summary>While the next opponent is on his way, the last one is still to be seen.</summary>
     private bool ShowsNextEnemy => _currentOpponent?.ID == Own.NextEnemyID;
 
-    protected override void RegisterEvents() => Own.Register(OnFortressModelChanged);
-    protected override void UnregisterEvents() => Own.Unregister(OnFortressModelChanged);
+    protected override void RegisterEvents() => Listen(Own, OnFortressModelChanged);
+    protected override void UnregisterEvents() { }
 
     protected override void DoLoadData() => FindOpponent(opponent =>
     {

@@ -16,16 +16,14 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
 
     protected override void RegisterEvents()
     {
-        Fortress.Register(UpdateUI);
-        GameModel.Ressources.Register(UpdateUI);
+        Listen(Fortress, UpdateUI);
+        Listen(GameModel.Ressources, UpdateUI);
         WoodPanel.CollectClickedEvent += Collect;
         StonePanel.CollectClickedEvent += Collect;
     }
 
     protected override void UnregisterEvents()
     {
-        Fortress.Unregister(UpdateUI);
-        GameModel.Ressources.Unregister(UpdateUI);
         WoodPanel.CollectClickedEvent -= Collect;
         StonePanel.CollectClickedEvent -= Collect;
     }

@@ -52,8 +52,8 @@ public sealed class FortressBuildingInfoScreen : ABuildingInfoScreen<FortressBui
         };
     }
 
-    protected override void RegisterEvents() => Fortress.Register(SetText);
-    protected override void UnregisterEvents() => Fortress.Unregister(SetText);
+    protected override void RegisterEvents() => Listen(Fortress, SetText);
+    protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel)
     {

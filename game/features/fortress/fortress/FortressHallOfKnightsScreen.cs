@@ -20,15 +20,11 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
 
     protected override void RegisterEvents()
     {
-        Fortress.Register(UpdateUI);
-        GameModel.Ressources.Register(UpdateUI);
+        Listen(Fortress, UpdateUI);
+        Listen(GameModel.Ressources, UpdateUI);
     }
 
-    protected override void UnregisterEvents()
-    {
-        Fortress.Unregister(UpdateUI);
-        GameModel.Ressources.Unregister(UpdateUI);
-    }
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

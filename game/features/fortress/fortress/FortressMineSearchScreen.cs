@@ -24,8 +24,8 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         _cancelMiningButton.OnClick(OnStopMiningClicked), _startMiningButton.OnClick(OnStartMiningClicked),
         _finishMiningButton.OnClick(OnFinishMiningClicked));
 
-    protected override void RegisterEvents() => Fortress.Register(OnOpenScreen);
-    protected override void UnregisterEvents() => Fortress.Unregister(OnOpenScreen);
+    protected override void RegisterEvents() => Listen(Fortress, OnOpenScreen);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

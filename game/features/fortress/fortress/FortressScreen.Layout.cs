@@ -46,7 +46,7 @@ public sealed partial class FortressScreen
         WoodResourceBar.At(1126, 50), StoneResourceBar.At(1524, 50),
         _tools.At(1910, 40, 490, 88),
         _foot.AtFoot(0, 12, top: 1236),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 
     /// <summary>The stores hang below the sign, the troops stand in one row of faces and numbers, and the attack is in the bar.</summary>
     protected override void LayOutUpright(Node stage)

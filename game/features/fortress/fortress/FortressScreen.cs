@@ -28,16 +28,14 @@ public sealed partial class FortressScreen : ABuildingScreen
 
     protected override void RegisterEvents()
     {
-        Fortress.Register(OnFortressChanged);
-        GameModel.Ressources.Register(OnRessourcesChanged);
+        Listen(Fortress, OnFortressChanged);
+        Listen(GameModel.Ressources, OnRessourcesChanged);
         EventBus.Instance?.OnGemFoundEvent += OnGemFound;
         EventBus.Instance?.OnUnlockFoundInGemMineEvent += OnUnlockItemFound;
     }
 
     protected override void UnregisterEvents()
     {
-        Fortress.Unregister(OnFortressChanged);
-        GameModel.Ressources.Unregister(OnRessourcesChanged);
         EventBus.Instance?.OnGemFoundEvent -= OnGemFound;
         EventBus.Instance?.OnUnlockFoundInGemMineEvent -= OnUnlockItemFound;
     }

@@ -30,8 +30,8 @@ public sealed class UnderworldBuildingInfoScreen : ABuildingInfoScreen<Underworl
         return underworld.IsBuilding ? LocaProvider.Localize("fort_building_hindrance_worker_is_busy") : "";
     }
 
-    protected override void RegisterEvents() => Underworld.Register(SetText);
-    protected override void UnregisterEvents() => Underworld.Unregister(SetText);
+    protected override void RegisterEvents() => Listen(Underworld, SetText);
+    protected override void UnregisterEvents() { }
     protected override void OnAskingChanged() => SetText();
 
     protected override BuildingReport GetReport()

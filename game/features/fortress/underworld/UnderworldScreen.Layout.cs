@@ -35,7 +35,7 @@ public sealed partial class UnderworldScreen
         _soulsBar.At(1800, 50, 490, 74),
         Coin.At(2312, 40).OnClick(OnOpenFortressClicked).Tip("underworld_open_fortress"),
         _foot.AtFoot(0, 12, top: 1236),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 
     /// <summary>The guards share the board; the coin and the lure are in the bottom bar.</summary>
     protected override void LayOutUpright(Node stage)

@@ -26,15 +26,11 @@ public sealed partial class UnderworldScreen : ABuildingScreen
 
     protected override void RegisterEvents()
     {
-        Underworld.Register(OnUnderworldChanged);
-        GameModel.Ressources.Register(SetResources);
+        Listen(Underworld, OnUnderworldChanged);
+        Listen(GameModel.Ressources, SetResources);
     }
 
-    protected override void UnregisterEvents()
-    {
-        Underworld.Unregister(OnUnderworldChanged);
-        GameModel.Ressources.Unregister(SetResources);
-    }
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

@@ -23,15 +23,11 @@ public sealed class UnderworldUnitDialogScreen : AHZScreen<UnderworldUnitDialogS
 
     protected override void RegisterEvents()
     {
-        Underworld.Register(SetContent);
-        GameModel.Ressources.Register(SetContent);
+        Listen(Underworld, SetContent);
+        Listen(GameModel.Ressources, SetContent);
     }
 
-    protected override void UnregisterEvents()
-    {
-        Underworld.Unregister(SetContent);
-        GameModel.Ressources.Unregister(SetContent);
-    }
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

@@ -20,7 +20,7 @@ public sealed partial class GuildFoundScreen
         _guildList.OnItemSelected.Bind(OnGuildClicked);
         _language.Changed += OnLanguageSelected;
         return new Stage(
-            _scene, new Signboard(Sign.Guild, "guild_finder_title"), new ExitButton().OnClick(OnCloseClicked),
+            _scene, new Signboard(Sign.Guild, "guild_finder_title"), new ExitButton(),
             new Panel(
                 Headings().At(Left, 48, Width, 44),
                 _guildList.At(Left, ListTop, Width, ListHeight), _noMatchingGuildInfo.At(Left, ListTop, Width, ListHeight),

@@ -34,7 +34,7 @@ public sealed partial class GuildInfoScreen
             _head.With(_arms.With(_coaView.Fill()).OnClick(OnCOAClicked), _editButton.Tip("guild_arms_paint").OnClick(OnCOAClicked),
                 _guildActionView, _coaEditor),
             _name, _descriptionTab, _upgradeTab, _petsTab, _demonTab),
-        _close.OnClick(OnCloseClicked));
+        _close);
 
     private void Arrange()
     {

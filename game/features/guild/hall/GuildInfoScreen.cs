@@ -9,7 +9,6 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     private const int DescriptionTab = 0, UpgradeTab = 1, PetsTab = 2, PortalTab = 3;
     private const string NotValidated = "must be valided";
 
-    private Guild? _heard;
     private bool _isPetsTabBlinking, _wasOwn;
 
     public GuildInfoScreen()
@@ -73,9 +72,8 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
 
     protected override void RegisterEvents()
     {
-        _heard = Guild;
-        _heard?.ModelChangedEvent += OnGroupModelChanged;
-        GameModel.Players.Own.ModelChangedEvent += OnPlayerChanged;
+        Listen(Guild, OnGroupModelChanged);
+        Listen(GameModel.Players.Own, OnPlayerChanged);
         GameModel.ErrorHandlers.Register(NotValidated, ShowValidationError);
         _coaEditor.ApplyClickedEvent += Apply;
         _coaEditor.SuggestClickedEvent += Suggest;
@@ -84,8 +82,6 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
 
     protected override void UnregisterEvents()
     {
-        _heard?.ModelChangedEvent -= OnGroupModelChanged;
-        GameModel.Players.Own.ModelChangedEvent -= OnPlayerChanged;
         GameModel.ErrorHandlers.Unregister(NotValidated, ShowValidationError);
         _coaEditor.ApplyClickedEvent -= Apply;
         _coaEditor.SuggestClickedEvent -= Suggest;

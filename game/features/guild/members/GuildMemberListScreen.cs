@@ -9,7 +9,6 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     private const int MostSlots = 50, NewSlot = -1;
     private const string AnyLanguage = "  ";
 
-    private Guild? _heard;
     private string _lastDisplayedGuild = "";
     private bool _jumpToBottom;
 
@@ -45,17 +44,12 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
 
     protected override void RegisterEvents()
     {
-        _heard = Guild;
-        _heard?.Register(Refresh);
+        Listen(Guild, Refresh);
         // The hero may be thrown out, and then no more news of the guild comes.
-        GameModel.Players.Own.Register(Refresh);
+        Listen(GameModel.Players.Own, Refresh);
     }
 
-    protected override void UnregisterEvents()
-    {
-        _heard?.Unregister(Refresh);
-        GameModel.Players.Own.Unregister(Refresh);
-    }
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

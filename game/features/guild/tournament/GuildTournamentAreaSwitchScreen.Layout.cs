@@ -21,7 +21,7 @@ public sealed partial class GuildTournamentAreaSwitchScreen
         _floor,
         _story.With(new Parchment().Holding(new Edges(66, 90, 66, 60),
             new Scroller(_descriptionText), new SideBySide(_continueButton.OnClick(OnContinueClicked)), _title.AtUpperEdge(44, RibbonWidth, 104))),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 
     protected override void LayOutUpright(Node stage)
     {

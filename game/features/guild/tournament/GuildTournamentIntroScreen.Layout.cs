@@ -15,7 +15,7 @@ public sealed partial class GuildTournamentIntroScreen
         _notice.With(new Panel().Holding(new Edges(72, 60, 72, 64),
             new Caption("gt_intro_title", Sizes.Ribbon), new Paragraph("gt_intro_text"), _infoText, _enterButton.OnClick(OnStartClicked)))
             .OnColumns(8, 4),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 
     protected override void LayOutUpright(Node stage) => _notice.AboveBar(StageGrid.Top);
 }

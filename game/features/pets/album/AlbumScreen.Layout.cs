@@ -27,7 +27,7 @@ public sealed partial class AlbumScreen
     {
         var room = Upright.Room();
         room.Shade = 0.4f;
-        var stage = new Stage(room, new Signboard(Sign.Album, "album_name"), _count.At(1620, 56, 700, 58), new ExitButton().OnClick(OnCloseClicked));
+        var stage = new Stage(room, new Signboard(Sign.Album, "album_name"), _count.At(1620, 56, 700, 58), new ExitButton());
         foreach (var (i, tab) in _tabs.Index())
             stage.With(tab.At(BookLeft + BookWidth - 48, BookTop + 70 + i * 144).OnClick(() => CurrentAlbumType = tab.Collection));
         _album.PageClicked += Flip;

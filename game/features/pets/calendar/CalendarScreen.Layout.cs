@@ -32,7 +32,7 @@ public sealed partial class CalendarScreen
         _scene.Picture.With(_glowFx.At(0, 0, GlowSize, GlowSize));
         return new Stage(
             _scene, new Signboard(Sign.Calendar, "calendar_name"), _wheel.At(2120, 38, 280, 96).OnClick(OpenWheel),
-            new ExitButton().OnClick(OnCloseClicked),
+            new ExitButton(),
             _foot.AtFoot(2, 8, top: 1252).With(
                 _showRewards.At(48, 44), _claimButton.At(FootWidth - 36 - 480, 18, 480, 116).OnClick(OnClaimClicked)));
     }

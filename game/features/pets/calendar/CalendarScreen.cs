@@ -29,9 +29,9 @@ public sealed partial class CalendarScreen : AHZScreen<CalendarScreenProperties>
 
     private long SecondsLeft => Math.Max(0, Calendar.NextDate + 1 - (long)GameModel.Server.EstimatedServerTime);
 
-    protected override void RegisterEvents() => Calendar.Register(OnCalendarChanged);
+    protected override void RegisterEvents() => Listen(Calendar, OnCalendarChanged);
 
-    protected override void UnregisterEvents() => Calendar.Unregister(OnCalendarChanged);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

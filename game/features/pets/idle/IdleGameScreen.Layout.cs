@@ -60,7 +60,7 @@ public sealed partial class IdleGameScreen
                     _prestigeButton.At(StageGrid.Span(12) - 36 - 520, FootInset, 520, FootButton).OnClick(OnPrestigeClicked))),
             _end.Fill(),
             new Signboard(Sign.Bard, "idle_game_title"),
-            _coin.At(2304, 40).Tip("arena_coin").OnClick(OnCoinClicked), new ExitButton().OnClick(OnCloseClicked));
+            _coin.At(2304, 40).Tip("arena_coin").OnClick(OnCoinClicked), new ExitButton());
     }
 
     private void PlaceBand()

@@ -63,15 +63,11 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
 
     protected override void RegisterEvents()
     {
-        Manager.Register(OnIdleGameChanged);
+        Listen(Manager, OnIdleGameChanged);
         EventBus.Instance?.OnAchievementUnlockedEvent += OnAchievementUnlocked;
     }
 
-    protected override void UnregisterEvents()
-    {
-        Manager.Unregister(OnIdleGameChanged);
-        EventBus.Instance?.OnAchievementUnlockedEvent -= OnAchievementUnlocked;
-    }
+    protected override void UnregisterEvents() => EventBus.Instance?.OnAchievementUnlockedEvent -= OnAchievementUnlocked;
 
     public override void OnOpenScreen()
     {

@@ -45,9 +45,9 @@ public sealed class MerchantScreen : AHZScreen<NullScreenProperties>
             .SpokenBy(_merchant);
     }
 
-    protected override void RegisterEvents() => Manager.Register(OnIdleGameChanged);
+    protected override void RegisterEvents() => Listen(Manager, OnIdleGameChanged);
 
-    protected override void UnregisterEvents() => Manager.Unregister(OnIdleGameChanged);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

@@ -34,7 +34,7 @@ public sealed partial class PetsScreen
         return ScreenManager.IsPortrait ? stage : stage.With(
             _opponent.OnColumns(0, 6, FootTop),
             new WoodButton("navigation_button_stable", Sign.Stable).At(2120, 38, 280, 96).OnClick(ToStables),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 
     /// <summary>The rival makes room for the one fruit of the habitat, and has a page together with the habitat's next fight.</summary>

@@ -52,18 +52,15 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
 
     protected override void RegisterEvents()
     {
-        Own.Register(OnOwnPetsChanged);
-        GameModel.Ressources.Register(SetPortraitFruitInfo);
-        GameModel.Players.Own.OwnInventory.Register(SetPortraitFruitInfo);
+        Listen(Own, OnOwnPetsChanged);
+        Listen(GameModel.Ressources, SetPortraitFruitInfo);
+        Listen(GameModel.Players.Own.OwnInventory, SetPortraitFruitInfo);
         EventBus.Instance?.OnItemStartDragEvent += ShowWhoEats;
         EventBus.Instance?.OnPetChangedEvent += OnPetChanged;
     }
 
     protected override void UnregisterEvents()
     {
-        Own.Unregister(OnOwnPetsChanged);
-        GameModel.Ressources.Unregister(SetPortraitFruitInfo);
-        GameModel.Players.Own.OwnInventory.Unregister(SetPortraitFruitInfo);
         EventBus.Instance?.OnItemStartDragEvent -= ShowWhoEats;
         EventBus.Instance?.OnPetChangedEvent -= OnPetChanged;
     }

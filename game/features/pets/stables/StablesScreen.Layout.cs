@@ -28,7 +28,7 @@ public sealed partial class StablesScreen
                 _next.At(386, 34).Tip("stable_next").OnClick(OnNextMountClicked), _story.At(46, 104, 880, 126),
                 _travel.At(950, 62), _duration.At(950, 136),
                 _buy.At(1330, 74, 540, 120).OnClick(OnPurchaseButtonClicked), _better.At(1330, 84, 540, 100)),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 
     /// <summary>The board has three rows: the name between the arrows, the story, and the two numbers beside the button.</summary>

@@ -41,8 +41,8 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
 
     public static Price PriceOf(Mount mount) => Price.Coins(mount.PriceCoins) + Price.Mushrooms(mount.PriceMushrooms);
 
-    protected override void RegisterEvents() => Own.Register(Refresh);
-    protected override void UnregisterEvents() => Own.Unregister(Refresh);
+    protected override void RegisterEvents() => Listen(Own, Refresh);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

@@ -33,7 +33,7 @@ public sealed partial class IAPScreen
         new Signboard(Sign.Dealer, "dealer_title"),
         _panel.OnColumns(0, 8),
         _specialButtons.At(1340, 36, 1064, 100),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 
     /// <summary>The list has the whole page, and the two buttons are in the bar.</summary>
     protected override void LayOutUpright(Node stage)

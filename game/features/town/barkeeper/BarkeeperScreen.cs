@@ -28,15 +28,11 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 
     protected override void RegisterEvents()
     {
-        Tavern.Register(OnTavernModelChanged);
-        GameModel.RewardTrack.Register(OnRewardTrackModelChanged);
+        Listen(Tavern, OnTavernModelChanged);
+        Listen(GameModel.RewardTrack, OnRewardTrackModelChanged);
     }
 
-    protected override void UnregisterEvents()
-    {
-        Tavern.Unregister(OnTavernModelChanged);
-        GameModel.RewardTrack.Unregister(OnRewardTrackModelChanged);
-    }
+    protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
 

@@ -35,7 +35,7 @@ public sealed partial class AdventureScreen
             _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, 1140 - _hero.Rect.Height),
             new Signboard(Sign.Clock, "quest_on_the_road"),
             ScreenManager.IsPortrait ? errand.OnPage(StageGrid.Top, 760) : errand.At(600, 164, 786, 700),
-            new ExitButton().OnClick(OnCloseClicked),
+            new ExitButton(),
             _foot.With(
                 _way.At(85, 54),
                 _turnBack.At(44, 144, 330, 100).OnClick(OnCancelClicked),

@@ -37,8 +37,8 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     private Quest? Quest => GameModel.Tavern.Quests.ElementAtOrDefault(State.CurrentQuest - 1);
     private ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, (int)(Quest?.Location ?? 1) - 1);
 
-    protected override void RegisterEvents() => State.Register(UpdateSkipJourneyButtons);
-    protected override void UnregisterEvents() => State.Unregister(UpdateSkipJourneyButtons);
+    protected override void RegisterEvents() => Listen(State, UpdateSkipJourneyButtons);
+    protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
 

@@ -22,8 +22,8 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
     private int CurrentQuestIndex => _tabs.Tab;
     private Quest[] Offers => GameModel.Tavern.Quests;
 
-    protected override void RegisterEvents() => GameModel.Tavern.Register(OnTavernModelChanged);
-    protected override void UnregisterEvents() => GameModel.Tavern.Unregister(OnTavernModelChanged);
+    protected override void RegisterEvents() => Listen(GameModel.Tavern, OnTavernModelChanged);
+    protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
 

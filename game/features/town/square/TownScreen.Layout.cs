@@ -45,7 +45,7 @@ public sealed partial class TownScreen
         new Signboard(Sign.Town, "town_name"),
         _speedTimer.Bar.At(1610, 1330),
         _reminder,
-        new ExitButton(Sign.Leave).OnClick(OnCloseClicked));
+        new ExitButton(Sign.Leave));
 
     /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight below it.</summary>
     protected override void LayOutUpright(Node stage)

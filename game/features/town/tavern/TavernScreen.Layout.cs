@@ -44,7 +44,7 @@ public sealed partial class TavernScreen
     {
         _adventureTimeBar.OnNext(GoOn).At(ScreenManager.IsPortrait ? Upright.Left : AdventureTime.Left, AdventureTime.Top);
         if (!ScreenManager.IsPortrait) _adventureTimeBar.Node.Add(new FollowsScene(AdventureTime.Top));
-        return new Stage(_scroller, new Signboard(Sign.Tavern, "tavern_name"), new ExitButton().OnClick(OnCloseClicked), _adventureTimeBar);
+        return new Stage(_scroller, new Signboard(Sign.Tavern, "tavern_name"), new ExitButton(), _adventureTimeBar);
     }
 
     protected override void LayOutUpright(Node stage)

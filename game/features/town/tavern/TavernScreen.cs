@@ -26,8 +26,8 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     public bool TryGetHighlightComponent(NavigationSection route, [NotNullWhen(true)] out HighlightedImage? component) =>
         (component = route == NavigationSection.Toilet ? _toilet : null) != null;
 
-    protected override void RegisterEvents() => GameModel.Tavern.Register(OnTavernModelChanged);
-    protected override void UnregisterEvents() => GameModel.Tavern.Unregister(OnTavernModelChanged);
+    protected override void RegisterEvents() => Listen(GameModel.Tavern, OnTavernModelChanged);
+    protected override void UnregisterEvents() { }
 
     public override void SetKeyMappings()
     {

@@ -35,6 +35,6 @@ public sealed partial class ToiletScreen
         return new Stage(
             _scene,
             new Signboard(Sign.Toilet, "toilet_name"),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 }

@@ -20,15 +20,11 @@ public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties
 
     protected override void RegisterEvents()
     {
-        Tavern.Register(OnTavernModelChanged);
+        Listen(Tavern, OnTavernModelChanged);
         Tavern.FlushedEvent += OnFlushed;
     }
 
-    protected override void UnregisterEvents()
-    {
-        Tavern.Unregister(OnTavernModelChanged);
-        Tavern.FlushedEvent -= OnFlushed;
-    }
+    protected override void UnregisterEvents() => Tavern.FlushedEvent -= OnFlushed;
 
     protected override InventoryButton[] InventoryButtons => [InventoryButton.ForToilet()];
 

@@ -28,7 +28,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
     protected override Node BuildLayout() => new Stage(
         _scene = new Backdrop(),
         _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, (ScreenManager.IsPortrait ? 1090 : 1160) - _hero.Rect.Height),
-        new Signboard(Sign.Guard, "work_title"), new ExitButton().OnClick(OnCloseClicked),
+        new Signboard(Sign.Guard, "work_title"), new ExitButton(),
         new Board(
             _text.At(56, 44, 1000, 160), _progress.At(50, 138, 1000, 58),
             _cancel.At(1160, 120, 384, 100).OnClick(AskToCancel), _ok.At(1160, 65, 384, 120).OnClick(TakeWages)).At(765, 1150, 1590, 250));
@@ -43,8 +43,8 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         _ok.At(inset, 190, inner, 120);
     }
 
-    protected override void RegisterEvents() => State.Register(UpdateState);
-    protected override void UnregisterEvents() => State.Unregister(UpdateState);
+    protected override void RegisterEvents() => Listen(State, UpdateState);
+    protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
 

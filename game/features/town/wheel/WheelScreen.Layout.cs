@@ -44,7 +44,7 @@ public sealed partial class WheelScreen
         return new Stage(
             new Backdrop(_tent.Fill(), _candles, _wheel.Around(WheelX, WheelY, WheelSize), _bird, _hostPlace.Fill().With(_host), _table,
                 _chickens[0].At(470, 1120, 200, 240), _chickens[1].At(2110, 1090, 170, 204), _prizeSpawn),
-            new Signboard(Sign.Wheel, "wheel_title"), new ExitButton().OnClick(OnCloseClicked),
+            new Signboard(Sign.Wheel, "wheel_title"), new ExitButton(),
             _calendar.At(2090, 38, 310, 96).OnClick(OnCalendarClicked),
             _foot.At(1090, 1238, 1220, 160).With(
                 _luckyCoins.At(44, 28, 270, 60), _luckyCoinCost.At(34, 87, 290, 40), _countText.At(340, 50, 290, 60),

@@ -39,21 +39,14 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
 
     protected override void RegisterEvents()
     {
-        Wheel.Register(OnWheelModelChanged);
-        GameModel.Server.Register(OnWheelModelChanged);
-        GameModel.Players.Own.Register(OnWheelModelChanged);
-        GameModel.Ressources.Register(UpdateSpinInfo);
+        Listen(Wheel, OnWheelModelChanged);
+        Listen(GameModel.Server, OnWheelModelChanged);
+        Listen(GameModel.Players.Own, OnWheelModelChanged);
+        Listen(GameModel.Ressources, UpdateSpinInfo);
         _wheel.WheelStoppedEvent += OnWheelStopped;
     }
 
-    protected override void UnregisterEvents()
-    {
-        Wheel.Unregister(OnWheelModelChanged);
-        GameModel.Server.Unregister(OnWheelModelChanged);
-        GameModel.Players.Own.Unregister(OnWheelModelChanged);
-        GameModel.Ressources.Unregister(UpdateSpinInfo);
-        _wheel.WheelStoppedEvent -= OnWheelStopped;
-    }
+    protected override void UnregisterEvents() => _wheel.WheelStoppedEvent -= OnWheelStopped;
 
     public override void OnOpenScreen()
     {

@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
-/// Leaves the screen, at its upper right corner. An upright window has one for all screens in its top bar, and never shows this one.
+/// Is the way back, at the upper right corner of a screen. An upright window has one for all screens in its top bar, and never shows this one.
 /// </summary>
 public sealed class ExitButton : Tool
 {
@@ -11,6 +11,12 @@ public sealed class ExitButton : Tool
     {
         this.At(2424, 36);
         if (DeviceInfo.IsMobile) this.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill(-FingerMargin));
+    }
+
+    protected override void OnClicked()
+    {
+        base.OnClicked();
+        new CloseCurrentScreenAction().Execute();
     }
 
     protected override void OnShown()

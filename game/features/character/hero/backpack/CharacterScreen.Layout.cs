@@ -10,5 +10,5 @@ public sealed partial class CharacterScreen
         _scene,
         _sign,
         new Parchment(_description.Fill(42, 52, 64, 44)).At(StageGrid.X(6), StageGrid.Top, StageGrid.Span(6), 312).WideOnly(),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 }

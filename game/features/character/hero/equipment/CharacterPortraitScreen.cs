@@ -12,7 +12,6 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         UnlockType.MirrorShards, UnlockType.MirrorCompleted, UnlockType.Album, UnlockType.HolyGrail, UnlockType.Doll
     ];
 
-    private Player? _shown;
 
     public override ScreenType Type => ScreenType.CharacterPortrait;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [CompanionPortrait.Sprites];
@@ -38,13 +37,13 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
 
     protected override void RegisterEvents()
     {
-        _shown = Player;
-        _shown?.Register(Refresh);
-        _shown?.Inventory.Register(Refresh);
-        if (ShowsPet) GameModel.Ressources.Register(SetPets);
-        Own.OwnInventory.Register(Refresh);
-        GameModel.Towers.Own.Register(Refresh);
-        GameModel.Guilds.Own?.Register(Refresh);
+        var shown = Player;
+        Listen(shown, Refresh);
+        Listen(shown?.Inventory, Refresh);
+        if (ShowsPet) Listen(GameModel.Ressources, SetPets);
+        Listen(Own.OwnInventory, Refresh);
+        Listen(GameModel.Towers.Own, Refresh);
+        Listen(GameModel.Guilds.Own, Refresh);
         EventBus.Instance?.OnActiveItemChangedEvent += OnActiveItemChanged;
         EventBus.Instance?.OnCompanionChangedEvent += OnCompanionChanged;
         // A fight or a brew may have held back what it brought.
@@ -55,12 +54,6 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     protected override void UnregisterEvents()
     {
         _shard = null;
-        _shown?.Unregister(Refresh);
-        _shown?.Inventory.Unregister(Refresh);
-        GameModel.Ressources.Unregister(SetPets);
-        Own.OwnInventory.Unregister(Refresh);
-        GameModel.Towers.Own.Unregister(Refresh);
-        GameModel.Guilds.Own?.Unregister(Refresh);
         EventBus.Instance?.OnActiveItemChangedEvent -= OnActiveItemChanged;
         EventBus.Instance?.OnCompanionChangedEvent -= OnCompanionChanged;
     }
@@ -81,7 +74,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
 
     public override void OnAfterOpenedScreen()
     {
-        if (!IsSubscreen || AmbientSound != null) base.OnAfterOpenedScreen();
+        base.OnAfterOpenedScreen();
         if (IsOwn && OpenCharacterCommand.IsInCharacterScreen()) TryShowSpecial();
     }
 

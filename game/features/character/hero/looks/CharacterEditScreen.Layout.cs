@@ -19,7 +19,7 @@ public sealed partial class CharacterEditScreen
     protected override Node BuildLayout() => new Stage(
         _scene,
         new Signboard(Sign.Brush, "character_edit_title"),
-        new ExitButton().OnClick(OnCloseClicked),
+        new ExitButton(),
         _face.With(_edit.At(50, 60)).OnColumns(0, 7, top: 168, bottom: 1076),
         _folk.With(_races.At(50, 58)).OnColumns(7, 5, top: 168, bottom: 1076),
         _foot.With(

@@ -9,8 +9,8 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
     public override ACommand AfterCloseClickedAction => new OpenCharacterCommand { ForceCharacter = true };
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0)];
 
-    protected override void RegisterEvents() => GameModel.Ressources.Register(ShowPrice);
-    protected override void UnregisterEvents() => GameModel.Ressources.Unregister(ShowPrice);
+    protected override void RegisterEvents() => Listen(GameModel.Ressources, ShowPrice);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

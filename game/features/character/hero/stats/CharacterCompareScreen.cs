@@ -17,11 +17,11 @@ public sealed class CharacterCompareScreen : AHZScreen<CharacterCompareScreenPro
         new Signboard(Sign.Compare, "action_compare"),
         new Panel(_heads[0].At(46, 62, 424, 350), _heads[1].At(478, 62, 424, 350), _statsViews[0].At(46, 420), _statsViews[1].At(478, 420))
             .OnPage(StageGrid.Top, StageGrid.Bottom),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 
     // The player can buy points here too.
-    protected override void RegisterEvents() => GameModel.Players.Own.Stats.Register(OnOpenScreen);
-    protected override void UnregisterEvents() => GameModel.Players.Own.Stats.Unregister(OnOpenScreen);
+    protected override void RegisterEvents() => Listen(GameModel.Players.Own.Stats, OnOpenScreen);
+    protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel) => framePanel.AddBottomButton(IconProvider.BackIcon, OnCloseClicked);
 

@@ -7,7 +7,6 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
 {
     private const int TenHourglasses = 2, HundredHourglasses = 5;
 
-    private Player? _shown;
     private bool _isDescribed;
 
     protected override NavigationSection NavigationSection => ShowsPet ? NavigationSection.Stable : NavigationSection.None;
@@ -29,21 +28,21 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
 
     protected override void RegisterEvents()
     {
-        _shown = Player;
-        _shown?.Register(Refresh);
-        _shown?.Stats.Register(Refresh);
-        GameModel.Towers.Own.Register(Refresh);
-        if (_shown == Own)
+        var shown = Player;
+        Listen(shown, Refresh);
+        Listen(shown?.Stats, Refresh);
+        Listen(GameModel.Towers.Own, Refresh);
+        if (shown == Own)
         {
-            GameModel.Achievements.Register(Refresh);
-            GameModel.Album.Register(Refresh);
-            GameModel.Ressources.Register(Refresh);
+            Listen(GameModel.Achievements, Refresh);
+            Listen(GameModel.Album, Refresh);
+            Listen(GameModel.Ressources, Refresh);
         }
         // Beside the screen of the pets, that tells which pet to show and when.
         if (ShowsPet && !IsSubscreen)
         {
-            GameModel.Pets.Own.Register(OnPetsChanged);
-            GameModel.Ressources.Register(OnPetsChanged);
+            Listen(GameModel.Pets.Own, OnPetsChanged);
+            Listen(GameModel.Ressources, OnPetsChanged);
         }
         if (EventBus.Instance is not { } events) return;
         events.OnItemStartDragEvent += ShowWhoEats;
@@ -54,14 +53,6 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
 
     protected override void UnregisterEvents()
     {
-        _shown?.Unregister(Refresh);
-        _shown?.Stats.Unregister(Refresh);
-        GameModel.Towers.Own.Unregister(Refresh);
-        GameModel.Achievements.Unregister(Refresh);
-        GameModel.Album.Unregister(Refresh);
-        GameModel.Ressources.Unregister(Refresh);
-        GameModel.Pets.Own.Unregister(OnPetsChanged);
-        GameModel.Ressources.Unregister(OnPetsChanged);
         if (EventBus.Instance is not { } events) return;
         events.OnItemStartDragEvent -= ShowWhoEats;
         events.OnItemDroppedEvent -= OnItemDropped;

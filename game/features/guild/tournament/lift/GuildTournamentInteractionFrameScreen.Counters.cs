@@ -13,7 +13,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen
     public void UpdateData()
     {
         // A fight is about to be shown, and the numbers would give its end away.
-        if (IsBeingLeft || _isArriving) return;
+        if (IsBeingLeft) return;
         if (_countUp is not { IsPlaying: true }) ShowPoints(Tournament.Points);
         bool isFull = Tournament.Tickets >= GuildTournament.MaxTicketAmount;
         string tickets = Tournament.Tickets.ToNumberString();

@@ -9,7 +9,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
 {
     private const double SwitchPauseSeconds = 0.3;
 
-    private bool _wasTutorialDialogOpened, _wasDailyDialogOpened, _isSwitchBlocked, _isArriving;
+    private bool _wasTutorialDialogOpened, _wasDailyDialogOpened, _isSwitchBlocked;
 
     public override ScreenType Type => ScreenType.GuildTournamentInteractionFrame;
     public override Node InnerContentRect => _contentRect;
@@ -36,28 +36,26 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
         .. SoundPlayer.IsEffectEnabled ? (ContentIdentifier[])[ChestEffects.LootRumbleId] : []
     ];
 
-    protected override void RegisterEvents() => Tournament.Register(UpdateData);
-    protected override void UnregisterEvents() => Tournament.Unregister(UpdateData);
+    protected override void RegisterEvents() => Listen(Tournament, UpdateData);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {
         TakePictures();
         _finalRewards.LoadAssets();
-        (_isArriving, _isSwitchBlocked) = (true, false);
+        _isSwitchBlocked = false;
     }
 
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (Visible) Arrive();
+        Arrive();
     }
 
     public override void OnPlayerLogout() => _wasTutorialDialogOpened = _wasDailyDialogOpened = false;
 
     public override void Frame()
     {
-        // As a pane it may have been opened before the ranking was there to show it.
-        if (_isArriving) Arrive();
         if (Tournament.IsActive) UpdateTimers();
         if (IsOutOfDate && !IsBeingLeft)
         {
@@ -148,7 +146,6 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     private void Arrive()
     {
         AfterCelebration(OpenAutomaticDialog);
-        _isArriving = false;
         _elevatorDoors.StopElevatorAnimation(setToTargetState: false);
         if (ShowAnimationOnNewLevel || ScreenManager.CurrentDialog != null) OpenDoors();
         else _elevatorDoors.SetElevatorDoors(TargetState.Open);

@@ -24,8 +24,8 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
         ContentManager.IdentifierHelper(typeof(GTDailyRewardSprites))
     ];
 
-    protected override void RegisterEvents() => Tournament.Register(UpdateData);
-    protected override void UnregisterEvents() => Tournament.Unregister(UpdateData);
+    protected override void RegisterEvents() => Listen(Tournament, UpdateData);
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

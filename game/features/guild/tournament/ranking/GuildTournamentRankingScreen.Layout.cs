@@ -32,7 +32,7 @@ public sealed partial class GuildTournamentRankingScreen
         new Signboard(Sign.Tournament, "event_name_gt"),
         _tabController.At(StageGrid.X(0) + 60, PanelTop - 76, 700, Tabs.Height).OnChange(OnTabChanged),
         new Panel(_titleText, _timeRemainingText, GuildsPage(), OwnGuildPage()).OnColumns(0, 6, PanelTop),
-        new ExitButton().OnClick(OnCloseClicked));
+        new ExitButton());
 
     private Stage GuildsPage() => _guildsPage.With(
         _ownRewardIcon.At(Inset, 56, 92, 92),

@@ -28,15 +28,11 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
 
     protected override void RegisterEvents()
     {
-        Ranking.Register(OnGuildRankingChanged);
-        Tournament.Register(OnOwnGuildChanged);
+        Listen(Ranking, OnGuildRankingChanged);
+        Listen(Tournament, OnOwnGuildChanged);
     }
 
-    protected override void UnregisterEvents()
-    {
-        Ranking.Unregister(OnGuildRankingChanged);
-        Tournament.Unregister(OnOwnGuildChanged);
-    }
+    protected override void UnregisterEvents() { }
 
     protected override void OpenSubscreens()
     {

@@ -16,8 +16,8 @@ public sealed partial class GuildTournamentShopScreen : ALiftView
     private static GTInteractionFrameSprites ShopSprites => ContentManager.GetContent<GTInteractionFrameSprites>()!;
     private IModel[] Heard => [Tournament, GameModel.Players.Own, GameModel.Ressources];
 
-    protected override void RegisterEvents() => Array.ForEach(Heard, model => model.Register(MarkStale));
-    protected override void UnregisterEvents() => Array.ForEach(Heard, model => model.Unregister(MarkStale));
+    protected override void RegisterEvents() => Array.ForEach(Heard, model => Listen(model, MarkStale));
+    protected override void UnregisterEvents() { }
 
     public override void OnStartScreen()
     {

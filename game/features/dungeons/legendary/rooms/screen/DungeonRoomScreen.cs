@@ -35,8 +35,8 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
     private ContentIdentifier RoomIdentifier => DotRoomSprites.Of(Dungeons);
     private DotRoomSprites? RoomSprites => ContentManager.GetContent<DotRoomSprites>(RoomIdentifier);
 
-    protected override void RegisterEvents() => Dungeons.Register(UpdateRoom);
-    protected override void UnregisterEvents() => Dungeons.Unregister(UpdateRoom);
+    protected override void RegisterEvents() => Listen(Dungeons, UpdateRoom);
+    protected override void UnregisterEvents() { }
     protected override void SetBottomContent(FramePanel framePanel) => Hud.AddMapButton(framePanel);
 
     public override void OnOpenScreen()

@@ -40,7 +40,7 @@ public sealed partial class DotModeSelectScreen
             mode.At(StageGrid.X(pane) + (StageGrid.Span(6) - BoardWidth) / 2, BoardTop, BoardWidth, StageGrid.Bottom - BoardTop);
         _statsBox.OnColumns(0, 12);
         story.OnColumns(0, 5, 164, 284);
-        return stage.With(_subTitle, new ExitButton().OnClick(OnCloseClicked),
+        return stage.With(_subTitle, new ExitButton(),
             RunHead.Of(new DotTimeLeft(), _videoButton.OnClick(OnPlayVideoClicked),
                 new Tool(Sign.Statistics).Tip("dot_stats_title").OnClick(ToggleStats)));
     }

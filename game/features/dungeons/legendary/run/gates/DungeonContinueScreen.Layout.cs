@@ -43,7 +43,7 @@ public sealed partial class DungeonContinueScreen
         { Along = Align.End };
         if (ScreenManager.IsPortrait) return new Stage(_background, pane.AboveBar(StageGrid.Top), RunHead.Of(new DotTimeLeft()));
         return new Stage(
-            _background, pane.OnColumns(6, 6), _subTitle, new ExitButton().OnClick(OnCloseClicked),
+            _background, pane.OnColumns(6, 6), _subTitle, new ExitButton(),
             RunHead.Of(new DotTimeLeft(), _playVideo.OnClick(OnPlayVideoClicked),
                 new Tool(Sign.Statistics).Tip("dot_stats_title").OnClick(OnToggleStatsClicked),
                 new Tool(Sign.Flag).Tip("dot_map").OnClick(OnMapClicked)));

@@ -25,7 +25,7 @@ public sealed partial class DungeonDeathScreen
             new Veil { SparesCabinet = true },
             _ui.With(panel.With(title.AtUpperEdge(100, ScreenManager.IsPortrait ? Upright.Width - Gap.Sign : 1060, 176)))
                 .At(StageGrid.Middle - Width / 2, 180, Width, StageGrid.Bottom - 180),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 
     /// <summary>The panel jumps in, and the soul leaves the grave.</summary>

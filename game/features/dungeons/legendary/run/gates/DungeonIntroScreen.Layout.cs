@@ -22,6 +22,6 @@ public sealed partial class DungeonIntroScreen
             _background,
             isUpright ? pane.AboveBar(StageGrid.Top) : pane.OnColumns(6, 6),
             RunHead.Of(new DotTimeLeft(), _playVideo.OnClick(OnPlayVideoClicked)),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 }

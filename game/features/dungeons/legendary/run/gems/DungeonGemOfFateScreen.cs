@@ -13,7 +13,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
 
     public DungeonGemOfFateScreen()
     {
-        _selectionDialog = new(OnConfirmSelection, OnShowOverview, OnShowTutorialDialog, OnCloseClicked);
+        _selectionDialog = new(OnConfirmSelection, OnShowOverview, OnShowTutorialDialog);
         _tutorialDialog = Dialog.Middle("gof_tutorial_title",
             [new Paragraph("gof_tutorial_lead"), new Paragraph("gof_tutorial_text")], new MainButton("ok").OnClick(OnCloseClicked))
             .About(Sign.Gem).OfScene();

@@ -16,7 +16,7 @@ internal sealed class DungeonGemOfFateSelection : Component
     private GemOfFateData[] _offer = [];
     private int _selectedIndex;
 
-    public DungeonGemOfFateSelection(Action confirm, Action showOverview, Action showTutorial, Action close)
+    public DungeonGemOfFateSelection(Action confirm, Action showOverview, Action showTutorial)
     {
         bool isUpright = ScreenManager.IsPortrait;
         _gemsOfFate = [.. Enumerable.Range(0, 3).Select(index => new GemOffer(() => OnSelectGemOfFate(index)))];
@@ -32,7 +32,7 @@ internal sealed class DungeonGemOfFateSelection : Component
         this.Fill().With(new Veil { SparesCabinet = true }, _shrine, isUpright ? panel.AboveBar(UprightPanelTop) : panel.OnColumns(1, 10, PanelTop));
         if (isUpright) this.With(RunHead.Of(_gemsOfFateDisplay), new NarratorStrip(DotLocaConstants.GOF_SELECT_LOCA).OnPage(146, 226));
         else
-            this.With(new Signboard(Sign.Gem, DotLocaConstants.GOF_SELECT_LOCA), new ExitButton().OnClick(close),
+            this.With(new Signboard(Sign.Gem, DotLocaConstants.GOF_SELECT_LOCA), new ExitButton(),
                 RunHead.Of(_gemsOfFateDisplay, new Tool(Sign.Help).Tip("gof_tutorial_title").OnClick(showTutorial)));
     }
 

@@ -50,7 +50,7 @@ public sealed partial class DotOverview
         return new Stage(
             _ground, _cardScrollRect.OnColumns(0, 12, CardsTop, FootTop - StageGrid.Gutter), _subTitle,
             RunHead.Of(_gemOfFateBar, new Tool(Sign.Info).Tip("dot_explain").OnClick(OnShowTutorialDialog)),
-            new ExitButton().OnClick(OnCloseClicked),
+            new ExitButton(),
             _stats.OnColumns(0, 8, FootTop),
             new Board().Holding(new Column(new Line(LeftArrow, mode.Grows(), RightArrow), wayOn.High(120)).Apart(4)).OnColumns(8, 4, FootTop));
     }

@@ -49,7 +49,7 @@ public sealed partial class DotMultiRewardScreen
                 _cardScrollRect.At(left, CardTop, width, CardHeight),
                 LeftArrow.At(left, CardTop + 240), RightArrow.At(left + width - RightArrow.Rect.Width, CardTop + 240),
                 ScreenManager.IsPortrait ? UprightFoot() : WideFoot()),
-            new ExitButton().OnClick(OnCloseClicked));
+            new ExitButton());
     }
 
     protected override void LayOutUpright(Node stage) { }

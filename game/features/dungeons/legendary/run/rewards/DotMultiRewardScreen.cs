@@ -25,12 +25,9 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
     private List<PendingItemReward> Unhandled => Rewards.FindAll(reward => !reward.Handled);
     private long SellAllValue => Unhandled.Sum(reward => reward.Item.Coins * (IsForWitch(reward) ? 2 : 1));
 
-    protected override void RegisterEvents() => Dungeons.Register(HandleChanges);
+    protected override void RegisterEvents() => Listen(Dungeons, HandleChanges);
 
-    protected override void UnregisterEvents()
-    {
-        if (Model != null) Dungeons.Unregister(HandleChanges);
-    }
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {

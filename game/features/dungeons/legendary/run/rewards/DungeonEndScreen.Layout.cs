@@ -46,7 +46,7 @@ public sealed partial class DungeonEndScreen
                 _restartStats.OnPage(UprightStatsTop, UprightStatsTop + DungeonMapStats.UprightHeight),
                 board.OnPage(UprightFootTop, StageGrid.Bottom + 8));
         return new Stage(_hall, _story.OnColumns(3, 6, 60, 180), _banner.OnColumns(2, 8, 50, 210), _restartStats.OnColumns(0, 8, FootTop),
-            board.OnColumns(8, 4, FootTop), new ExitButton().OnClick(OnCloseClicked));
+            board.OnColumns(8, 4, FootTop), new ExitButton());
     }
 
     private void Paint(DotWinSprites sprites, Sprite? overlay)

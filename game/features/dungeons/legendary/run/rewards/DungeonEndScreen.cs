@@ -31,13 +31,11 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
     private ContentIdentifier OverlayIdentifier => new(typeof(Sprite),
         $"dot/{DotTools.GetName(Dungeons.DungeonType)}_win_overlay{ContentIdentifierHelper.Suffix}", "win_overlay" + ContentIdentifierHelper.Suffix);
 
-    protected override void RegisterEvents() => Dungeons.Register(FollowRewards);
+    protected override void RegisterEvents() => Listen(Dungeons, FollowRewards);
 
     protected override void UnregisterEvents()
     {
-        if (Model == null) return;
-        Dungeons.Unregister(FollowRewards);
-        DotTools.ReleaseAchievement(GameModel);
+        if (Model != null) DotTools.ReleaseAchievement(GameModel);
     }
 
     public override void OnOpenScreen()
