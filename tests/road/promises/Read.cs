@@ -1,0 +1,40 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using VantorGames.Engine.Scene;
+using VantorGames.Engine.Text;
+using VantorGames.HarnockAndZindle.Rules;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>Numbers as they stand on the screen, in the units in which the world counts.</summary>
+internal static partial class Read
+{
+    /// <summary>The first number of a text: 33587 in "You get 33,587 for it".</summary>
+    public static long Number(string text) => (long)Value(text);
+
+    /// <summary>Gold of a text in silver: 7185 in "71.85".</summary>
+    public static long Gold(string text) => (long)Math.Round(Value(text) * Money.SilverOfGold);
+
+    /// <summary>Seconds of a running clock: 68 in "1:08".</summary>
+    public static long Clock(string text) =>
+        Times().Match(text).Value.Split(':').Aggregate(0L, (sum, part) => sum * 60 + long.Parse(part, CultureInfo.InvariantCulture));
+
+    /// <summary>The first control of its kind that can be seen.</summary>
+    public static T Shown<T>(Func<T, bool>? fits = null) where T : Component => GameLoop.Current.Scene.Root.GetAllBelow<T>()
+        .First(part => part.Node.ActiveInTree && fits?.Invoke(part) != false);
+
+    /// <summary>The texts of a control, as they can be read on it.</summary>
+    public static string[] Texts(Component control) =>
+        [.. control.Node.GetAllBelow<TextBlock>().Where(block => block.Node.ActiveInTree && block.Letters.Length > 0).Select(block => block.Letters)];
+
+    /// <summary>The number in the hollow with this name.</summary>
+    public static string Amount(string name) => Texts(Shown<Amount>(amount => Texts(amount).Contains(name)))[^1];
+
+    private static decimal Value(string text) => decimal.Parse(Numbers().Match(text).Value, NumberStyles.Number, CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"\d[\d,]*(\.\d+)?")]
+    private static partial Regex Numbers();
+
+    [GeneratedRegex(@"\d+(:\d\d)+")]
+    private static partial Regex Times();
+}
