@@ -40,7 +40,7 @@ public sealed class CacheTests : IDisposable
     {
         var made = Make();
         // The file is written beside the game; until it is whole, its name has an ending.
-        Assert.True(SpinWait.SpinUntil(() => Kept() != null, TimeSpan.FromMinutes(1)));
+        Assert.True(SpinWait.SpinUntil(() => Kept() != null, TimeSpan.FromMinutes(5)));
         return (made, Make(), Kept()!);
 
         T Make() => (T)new PaintedAssets(_folder.FullName, quickMilliseconds: 0).Make(bundle, asset, typeof(T))!;

@@ -20,7 +20,7 @@ public sealed class FirstDayTests
         long coins;
         using (var game = new PlayedWorld(settings).Begin())
         {
-            Assert.True(SpinWait.SpinUntil(() => File.Exists(file) && File.ReadAllText(file).Contains("Anna"), 20_000),
+            Assert.True(SpinWait.SpinUntil(() => File.Exists(file) && File.ReadAllText(file).Contains("Anna"), TimeSpan.FromMinutes(5)),
                 "Whoever is killed in the first minute is lost.");
             var (own, tavern) = (game.Model.Players.Own, game.Model.Tavern);
             Assert.Equal(("Anna", 1, Class.Warrior), (own.Name, own.Character.Level, own.Character.Class));

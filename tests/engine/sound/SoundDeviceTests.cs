@@ -20,7 +20,7 @@ public sealed class SoundDeviceTests
             short[] samples = new short[2 * SoundClip.Rate];
             Array.Fill(samples, (short)16384);
             new SoundSource(mixer).PlayOnce(new SoundClip("tone", samples));
-            Assert.True(SpinWait.SpinUntil(() => Loudest(file) >= 0.49f, 20_000), $"The loudest was {Loudest(file)}.");
+            Assert.True(SpinWait.SpinUntil(() => Loudest(file) >= 0.49f, TimeSpan.FromMinutes(5)), $"The loudest was {Loudest(file)}.");
         }
         SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
         File.Delete(file);

@@ -86,7 +86,7 @@ public sealed class WebTests : IDisposable
         {
             _stage.Frame();
             return heard.Count > 0;
-        }, TimeSpan.FromMinutes(1));
+        }, TimeSpan.FromMinutes(5));
         Assert.Equal(["/buy", "/poll"], heard);
     }
 

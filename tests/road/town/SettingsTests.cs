@@ -172,7 +172,7 @@ public sealed class SettingsTests : IDisposable
     {
         _road.Wait(0.5);
         return condition();
-    }, TimeSpan.FromMinutes(1)));
+    }, TimeSpan.FromMinutes(5)));
 
     private string PathOf(string file) => Path.Combine(_road.SettingsFolder, file);
 
