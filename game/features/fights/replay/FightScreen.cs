@@ -3,20 +3,33 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Shows a battle that the server has decided, fight by fight and round by round, and what it brought.</summary>
-public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
+/// <summary>Shows a battle that the server has decided, and what it brought, and leads on from there.</summary>
+public sealed class FightScreen : AHZScreen<FightScreenProperties>
 {
     private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
 
+    private readonly FightScene _scene = new();
+    private readonly FightReplay _replay;
+    private readonly FightOutcome _outcome;
+    private readonly Switch _keep = new("fight_keep");
+    private readonly Board _keepBoard = new();
     private int _playerLevelOnOpen;
     private bool _playerIsLoggingOut;
 
+    public FightScreen()
+    {
+        (_replay, _outcome) = (new(_scene), new(_scene, _keep));
+        _replay.Ended += OnReplayEnded;
+        _outcome.GoOn.OnClick(OnCloseClicked);
+        Node.Add(new Engine.Window.FullFrameRate());
+    }
+
     public override ScreenType Type => ScreenType.Fight;
     public override ACommand AfterCloseClickedAction => WayOn;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => Battle?[CurrentFight] is not { } fight ? [] :
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => Battle?[0] is not { } fight ? [] :
     [
         FightSprites.FightSpritesID, ContentManager.IdentifierHelper(typeof(CompanionSprites)),
-        .. FightScreenContentHelper.WithOverlay(BackgroundOf(fight))
+        .. FightScreenContentHelper.WithOverlay(FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel))
     ];
 
     private Battle? Battle => GameModel.Battles.CurrentBattle;
@@ -24,32 +37,38 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
     /// <summary>Whoever has watched a fight never stays in it.</summary>
     private ACommand WayOn => FightScreenHelper.GetAfterCloseAction(GameModel, Properties) ?? new OpenTownCommand();
 
+    protected override Node BuildLayout() =>
+        new Stage(_scene.Fill(), _replay.Fill(), _keepBoard.At(600, 1246, 560, 164), _outcome.Fill());
+
+    protected override void LayOutUpright(Node stage)
+    {
+        _scene.LayOutUpright();
+        _replay.LayOutUpright();
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        if (!_replay.HasEnded) _replay.AddTools(framePanel, UpdateNavigation);
+    }
+
     protected override void DoLoadData()
     {
-        CurrentFight = 0;
         if (Battle is not { } battle) Leave("Fight screen: battle is null, can't open screen!");
         else if (battle[0] == null) Leave("Fight screen: fight[0] is null, can't open screen!");
         else OnLoadedData();
     }
 
-    protected override void RegisterEvents()
-    {
-        _animations.PlayerDamagedAction += PlayerDamagedFx;
-        _animations.TextRises += ShowStrikeText;
-        EventBus.Instance?.OnPreLogoutEvent += OnPreLogout;
-    }
+    protected override void RegisterEvents() => EventBus.Instance?.OnPreLogoutEvent += OnPreLogout;
 
     protected override void UnregisterEvents()
     {
-        _animations.PlayerDamagedAction -= PlayerDamagedFx;
-        _animations.TextRises -= ShowStrikeText;
         EventBus.Instance?.OnPreLogoutEvent -= OnPreLogout;
         Release(HeldBack);
     }
 
     public override void OnStartScreen()
     {
-        GameModel.Settings.FightSpeed = FirstSpeed;
+        GameModel.Settings.FightSpeed = FightReplay.FirstSpeed;
         GameModel.Settings.SaveInPreferences();
     }
 
@@ -61,43 +80,36 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
             return;
         }
         _playerLevelOnOpen = GameModel.Players.Own.Character.Level;
-        (_left.ShownID, _right.ShownID, _battleEnded) = (0, 0, false);
-        _ok.Interactable = true;
-        _fightData.Shown = DebugPanel.IsEnabled;
-        _result.Hide();
-        StopAnimationsAndFx(clearFollowingAnimations: true);
-        bool canBeKept = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.Kind.CanBeKept;
-        _keep.Shown = canBeKept;
-        _keep.SetIsOnSilently(canBeKept && battle.Won && first.Kind.WayBack == WayBack.Dungeon);
-        ShowReplay(battle);
-        ShowFestival(first);
-        SetFightTitle(battle, first);
+        _outcome.GoOn.Interactable = true;
+        _outcome.Hide();
+        _keep.Shown = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.Kind.CanBeKept;
+        _keep.SetIsOnSilently(_keep.Shown && battle.Won && first.Kind.WayBack == WayBack.Dungeon);
+        _keepBoard.Node.AddChild(_keep.At(44, 50));
+        _keepBoard.Shown = ScreenManager.IsLandscape && _keep.Shown;
+        _replay.Prepare(battle, first, Properties);
         GameLoop.Current.Window.KeepsAwake = true;
-        GameModel.Settings.FightSpeed = FirstSpeed;
-        ShowSpeed(_animations.FightSpeedSetting?.GetTierFromSpeed(FirstSpeed) ?? 1);
     }
 
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (Battle is { Fights: > 0 } battle) StartBattle(battle);
+        _replay.Begin();
     }
 
     public override void OnCloseScreen()
     {
         Release([.. HeldBack, "unlockfeature"]);
         if (!_playerIsLoggingOut) Celebrate();
-        StopAnimationsAndFx(clearFollowingAnimations: true);
-        ClearStage();
+        _replay.Stop();
+        _scene.Clear();
         GameLoop.Current.Window.KeepsAwake = false;
-        if (!Properties.IsReplay && FightKind.Of(Properties.FightType).IsOnMap && Battle is { } battle)
-            ReportProgress(battle.Won);
+        if (!Properties.IsReplay && FightKind.Of(Properties.FightType).IsOnMap && Battle is { } battle) ReportProgress(battle.Won);
     }
 
     public override void OnCloseClicked()
     {
-        if (_ok.Interactable && _keep.Node.ActiveSelf && _keep.IsOn) new SaveLastFightCommand().Execute();
-        _ok.Interactable = false;
+        if (_outcome.GoOn.Interactable && _keep.Node.ActiveSelf && _keep.IsOn) new SaveLastFightCommand().Execute();
+        _outcome.GoOn.Interactable = false;
         Close();
     }
 
@@ -112,8 +124,30 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         // A tournament has many fights in a row, and gets through them faster.
         bool isTournament = Battle?.LastFight?.FightType == FightType.GuildTournament;
         if (!(isTournament ? Keys.WentDown(Key.Return) && !InputHandler.IsAltHeld : IsConfirmed)) return;
-        if (_battleEnded) OnCloseClicked();
-        else if (Battle is { } battle) EndBattle(battle);
+        if (_replay.HasEnded) OnCloseClicked();
+        else _replay.End();
+    }
+
+    private void OnReplayEnded()
+    {
+        if (Battle is not { LastFight: { } last } battle) return;
+        Release(["unlockfeature"]);
+        if (last.FightType == FightType.DungeonOfTerror)
+        {
+            // The dungeon shows by itself what became of the hero.
+            Release(HeldBack);
+            OnCloseClicked();
+            return;
+        }
+        if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType))
+            new PlayerPollScrapbookRequest().Execute();
+        _replay.StepAside();
+        _keepBoard.Shown = false;
+        _outcome.Show(battle, last, Properties, _replay.OwnPlace);
+        _outcome.GoOn.Interactable = true;
+        UpdateNavigation();
+        Release(HeldBack);
+        GameLoop.Current.Window.KeepsAwake = false;
     }
 
     private void OnPreLogout(Player player) => _playerIsLoggingOut = true;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Those who wait behind a fighter for their turn. Upright there is room for one line.</summary>
@@ -21,11 +23,19 @@ public sealed class UnitPanel : Component
 
     private static int MostNames => ScreenManager.IsPortrait ? 1 : 3;
 
-    public void Show(IEnumerable<string> names)
+    /// <summary>All but the first, each with his number out of how many.</summary>
+    public void Show(List<Fighter> fighters)
     {
         _waiting.Clear();
-        _waiting.AddRange(names);
+        int number = 1, count = fighters.Count(fighter => fighter.IsFirstRound);
+        foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(fighter, GetFighterName(fighter));
+        // Some battles name only one of those who had nothing to do.
+        if (fighters.Count > 0 && fighters[^1] is { IsAdditional: true, IsFirstRound: true } last)
+            for (int missing = last.Total - fighters.Count; missing > 0; missing--) Add(last, GetMonsterName(last));
         Write();
+
+        void Add(Fighter fighter, string name) =>
+            _waiting.Add($"{name} {LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(fighter.Total, count)}")}");
     }
 
     /// <summary>The next one has gone to fight.</summary>
@@ -34,6 +44,15 @@ public sealed class UnitPanel : Component
         if (_waiting.Count > 0) _waiting.RemoveAt(0);
         Write();
     }
+
+    private static string GetFighterName(Fighter fighter)
+    {
+        string number = fighter.ID.ToString(CultureInfo.InvariantCulture);
+        return fighter.Name.Length == 0 || fighter.Name == number || fighter.Name == "-" + number ? GetMonsterName(fighter) : fighter.Name;
+    }
+
+    private static string GetMonsterName(Fighter fighter) =>
+        LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs((long)fighter.ID)), LocaSettings.FirstPart);
 
     private void Write()
     {

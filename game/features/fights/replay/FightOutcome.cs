@@ -1,0 +1,82 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>How a battle has ended, and what it has brought.</summary>
+public sealed class FightOutcome : Component
+{
+    private const float Top = 300, Left = 1530, Inset = 54, KeepHeight = 84, FootHeight = 180, UprightHeight = 930;
+    private const float StoryTop = 80, StoryWidth = 828, StoryLine = 50;
+
+    private readonly FightScene _scene;
+    private readonly Switch _keep;
+    private readonly FightResultComponent _banner = new();
+    private readonly FightResultStats _stats = new();
+    private readonly Paragraph _story = new("", 34);
+    private readonly Component _panel;
+
+    /// <param name="scene">Where the winner cheers.</param>
+    /// <param name="keep">Whether the fight is remembered. It may lie elsewhere until it has ended.</param>
+    public FightOutcome(FightScene scene, Switch keep)
+    {
+        (_scene, _keep) = (scene, keep);
+        _panel = new Panel(_story.Centered().At(60, StoryTop, StoryWidth, 2 * StoryLine), _banner.Enemy, _stats, GoOn);
+        this.With(_banner.Sky, _panel.Hidden(), _banner.At(Left - 56, 164, 1060, 240).Hidden());
+    }
+
+    public MainButton GoOn { get; } = new("fight_go_on");
+
+    public void Hide()
+    {
+        _panel.Shown = false;
+        _banner.Hide();
+    }
+
+    /// <param name="own">Where the own side stands.</param>
+    public void Show(Battle battle, Fight last, FightScreenProperties fight, FightPlace own)
+    {
+        var enemy = _scene.OpponentOf(own);
+        var winner = battle.Won ? own : enemy;
+        _stats.SetStats(battle, GameModelManager.CurrentGameModel, fight.IsReplay, UnlockedBy(battle, fight));
+        // Who only watches the best of all worlds has neither won nor lost himself.
+        _story.Text = fight.FightOrigin is FightOrigin.GlobalHallOfFameHeroes or FightOrigin.GlobalHallOfFameGuilds
+            ? LocaProvider.Localize("fight_watched", winner.Board.Name)
+            : LocaProvider.Localize(QuestLocaHelper.FightResultTextID(last.FightType, RemainingLife(battle, last), battle.Won));
+        _panel.Shown = true;
+        float height = Place(battle.Won), top = ScreenManager.IsPortrait ? StageGrid.Bottom - height : Top;
+        _panel.At(ScreenManager.IsPortrait ? Upright.Left : Left, top, Upright.Pane, height);
+        if (ScreenManager.IsPortrait) _banner.At(StageGrid.Middle - Upright.Width / 2, top - 136, Upright.Width, 240);
+        _scene.ShowResult(battle.Won, winner, edge: ScreenManager.IsPortrait ? top : top + height);
+        _banner.ShowEndFX(battle.Won, enemy.Board.Life.Maximum, enemy.Board.Life.TargetLife, enemy.Board.Name);
+    }
+
+    /// <summary>The panel is as high as its lines need; what goes beyond its room scrolls.</summary>
+    private float Place(bool won)
+    {
+        float story = StoryTop + StoryLine * (_story.PreferredSize.X > StoryWidth ? 2 : 1) + Gap.Group;
+        float top = story + (won ? 0 : FightResultComponent.EnemyHeight), foot = FootHeight + (_keep.Shown ? KeepHeight : 0);
+        float room = (ScreenManager.IsPortrait ? UprightHeight : StageGrid.Bottom - Top) - top - foot - Gap.Row;
+        float lines = Math.Min(_stats.Height, room), end = top + lines + Gap.Row;
+        _banner.Enemy.At(Inset, story);
+        _stats.At(Inset, top, FightResultStats.Width, lines);
+        _panel.Node.AddChild(_keep.At(70, end));
+        GoOn.At(Inset, end + foot - FootHeight, FightResultStats.Width, 120);
+        return end + foot;
+    }
+
+    /// <summary>Of the whole side that has won: those who had nothing to do are as fresh as before.</summary>
+    private static float RemainingLife(Battle battle, Fight last)
+    {
+        var winners = battle.Won ? battle.FightersLeft : battle.FightersRight;
+        return winners.Count == 0
+            ? last.RemainingLifeWinner
+            : (last.RemainingLifeWinner + winners.Count(fighter => fighter.IsAdditional)) / winners.Count;
+    }
+
+    private static Item? UnlockedBy(Battle battle, FightScreenProperties fight)
+    {
+        if (battle.Unlock is not { } unlock || fight.IsReplay) return null;
+        bool isOfDungeon = FightKind.Of(fight.FightType).WayBack == WayBack.Dungeon;
+        return unlock.Type is UnlockType.PetNest or UnlockType.Pet || (isOfDungeon && unlock.Type is (UnlockType.Dungeon or UnlockType.ShadowDungeon))
+            ? ItemHelper.UnlockToItem(unlock)
+            : null;
+    }
+}
