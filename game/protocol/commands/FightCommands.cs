@@ -7,32 +7,28 @@ namespace VantorGames.HarnockAndZindle.Models.GameActions;
 /// <param name="followCommand">Opens the screen. Without one nothing waits.</param>
 public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, ACommand? followCommand, Action<Response>? onResponse = null) : AGameAction
 {
-    /// <summary>The screen of a fight releases them.</summary>
-    public static readonly IReadOnlyList<string> Postponed = ["ownplayersave", "resources", "achievement", "unlockfeature"];
-
     protected override void DoExecute()
     {
         var request = getRequest(GameModel);
         if (ARequest.IsRequestInProgress(request.RequestName)) return;
-        if (followCommand != null)
-            foreach (string message in Postponed) GameModel.PostponedResponses.AddPostponedMessageType(message);
-        request.ResponseAction = OnResponse;
+        // The screen of the fight releases them.
+        var release = followCommand == null ? null : GameModel.PostponedResponses.Hold([.. PostponedResponses.Outcome, "unlockfeature"]);
+        request.ResponseAction = response => OnResponse(response, release);
         request.Execute();
     }
 
     protected virtual void OnFought() { }
 
-    private void OnResponse(Response response)
+    private void OnResponse(Response response, Action? release)
     {
         if (response.Success)
         {
             OnFought();
             followCommand?.Execute();
         }
-        else if (followCommand != null)
+        else
         {
-            foreach (string message in Postponed)
-                GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+            release?.Invoke();
         }
         onResponse?.Invoke(response);
     }

@@ -29,14 +29,14 @@ public sealed class DungeonInteractRequest(DungeonInteractionType interaction) :
     /// <summary>What the last fight achieves shows after it; the screen of the fight releases it.</summary>
     protected override void DoExecute()
     {
-        if (IsLastFight) GameModel.PostponedResponses.AddPostponedMessageType(Achievement);
+        if (IsLastFight) GameModel.PostponedResponses.Hold(Achievement);
         base.DoExecute();
     }
 
     protected override void OnAfterResponseHandled(Response response)
     {
         if (!response.Success && interaction == DungeonInteractionType.MonsterFight)
-            GameModel.PostponedResponses.RemovePostponedMessageType(Achievement, handlePostponedMessages: true);
+            GameModel.PostponedResponses.Release(Achievement);
     }
 
     private bool IsLastFight =>

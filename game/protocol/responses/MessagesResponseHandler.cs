@@ -59,7 +59,7 @@ public static class MessagesResponseHandler
         model.Messages.ChatTime = time.AsLong();
         EventBus.Instance?.OnChatMessagesReceived(isInitial: old == 0, (int)(model.Messages.ChatTime - old));
         // Whispers wait for the history that they belong under.
-        model.PostponedResponses.RemovePostponedMessageType("chatwhisper", handlePostponedMessages: true);
+        model.PostponedResponses.Release("chatwhisper");
     }
 
     private static void AddWhispers(GameModel model, ADataType message, Response response)

@@ -6,12 +6,30 @@ namespace VantorGames.HarnockAndZindle.Network.Responses;
 /// </summary>
 public sealed class PostponedResponses(GameModel root) : AModel<GameModel>(root)
 {
+    /// <summary>The hero and his purse.</summary>
+    public static readonly string[] Numbers = ["ownplayersave", "resources"];
+    /// <summary>All that a game of chance or a fight may change.</summary>
+    public static readonly string[] Outcome = ["ownplayersave", "achievement", "resources"];
+
     private readonly HashSet<string> _postponedMessageTypes = [];
 
     /// <summary>One message each, in the order of their arrival.</summary>
     internal List<Response> Responses { get; } = [];
 
     public IReadOnlyCollection<string> PostponedMessageTypes => _postponedMessageTypes;
+
+    /// <summary>Holds messages of these names back, until somebody releases them. What it gives back does so.</summary>
+    public Action Hold(params string[] names)
+    {
+        foreach (string name in names) AddPostponedMessageType(name);
+        return () => Release(names);
+    }
+
+    /// <summary>Applies the messages of these names that were held back, whoever has held them.</summary>
+    public void Release(params string[] names)
+    {
+        foreach (string name in names) RemovePostponedMessageType(name, handlePostponedMessages: true);
+    }
 
     public void AddPostponedMessageType(string name) => _postponedMessageTypes.Add(name);
 

@@ -5,9 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// <summary>Where the drawers lead.</summary>
 public sealed partial class ButtonPanel
 {
-    // What was held back for the screen that is left.
-    private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
-
     private static AUIAction WayTo(NavigationSection section) => section switch
     {
         NavigationSection.Tavern => new OpenTavernCommand(),
@@ -39,7 +36,8 @@ public sealed partial class ButtonPanel
         VantorContextMenu.Close();
         ItemCompareMenu.Close();
         PanelManager.Instance?.ChatPanel?.IsVisible = false;
-        foreach (string message in HeldBack) GameModel!.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+        // The screen that is left has held it back.
+        GameModel!.PostponedResponses.Release(PostponedResponses.Outcome);
         WayTo(drawer.NavigationSection).Execute();
     }
 

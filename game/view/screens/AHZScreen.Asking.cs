@@ -46,11 +46,8 @@ public abstract partial class AHZScreen<T>
     {
         if (IsAsking || IsBeingLeft) return;
         object question = _question = new();
-        foreach (string message in holdBack ?? [])
-        {
-            _heldBack.Add(message);
-            GameModel.PostponedResponses.AddPostponedMessageType(message);
-        }
+        _heldBack.UnionWith(holdBack ?? []);
+        GameModel.PostponedResponses.Hold(holdBack ?? []);
         var before = ARequest.Requests.ToArray();
         send(response => End(question, response, then));
         if (!ARequest.Requests.Except(before).Any()) End(question, null, then);
@@ -61,7 +58,7 @@ public abstract partial class AHZScreen<T>
     protected void ReleaseMessages(params string[] messages)
     {
         foreach (string message in messages.Length > 0 ? messages : [.. _heldBack])
-            if (_heldBack.Remove(message)) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+            if (_heldBack.Remove(message)) GameModel.PostponedResponses.Release(message);
     }
 
     protected sealed override void OnVisitEnded()

@@ -68,6 +68,24 @@ public sealed class AfterFightTests
         game.WaitFor(() => Road.Top == news, seconds: 5);
     }
 
+    [Fact]
+    public void Whoever_leaves_a_fight_of_the_arena_early_meets_the_next_three_there()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenArenaCommand(ScreenType.Arena));
+        long[] before = Road.Model.Arena.Enemies;
+        game.Press(Key.Right);
+        game.Press(Key.Return);
+        game.Wait(0.5);
+        game.Press(Key.Return);
+        game.WaitFor(() => Road.Screen == ScreenType.Fight);
+        game.Press(Key.Escape);
+        game.WaitFor(() => Road.Screen == ScreenType.Arena);
+        game.Stage.Advance(1);
+        Assert.NotEqual(before, Road.Model.Arena.Enemies);
+        Assert.DoesNotContain("Nobody came", game.Stage.Texts);
+    }
+
     [Theory]
     [InlineData("desktop")]
     [InlineData("phone")]

@@ -5,7 +5,6 @@ public sealed partial class WitchScreen
 {
     private const float MaxBrewTime = 1.5f, MaxCoolDownTime = 1;
 
-    private static readonly string[] Held = ["ownplayersave", "resources"];
     // The potions of the five fruits.
     private static readonly int[] Potions = [14, 12, 13, 15, 11];
 
@@ -23,7 +22,7 @@ public sealed partial class WitchScreen
             if (!response.Success) return;
             SoundPlayer.LoadAndPlay(SoundPaths.Cauldron, SoundType.Effect);
             (_brewTime, _potionType) = (MaxBrewTime, fruit);
-        }, Held);
+        }, PostponedResponses.Numbers);
     }
 
     private void ResetBrewing()

@@ -79,16 +79,6 @@ public static class DotDisplays
         /// <summary>A few large words over the room.</summary>
         public static void ShowText(Node parent, string text) => Float(parent, text, drop: 0);
 
-        /// <summary>Lets through what a fight has held back until it was shown.</summary>
-        public static void ReleaseOutcome(GameModel model)
-        {
-            model.PostponedResponses.RemovePostponedMessageType("ownplayersave", handlePostponedMessages: true);
-            model.PostponedResponses.RemovePostponedMessageType("resources", handlePostponedMessages: true);
-        }
-
-        public static void ReleaseAchievement(GameModel model) =>
-            model.PostponedResponses.RemovePostponedMessageType("achievement", handlePostponedMessages: true);
-
         public static void OpenVictoryScreen() =>
             new OpenScreenAction<NullScreenProperties>(ScreenType.DungeonEnd, NullScreenProperties.Properties).Execute();
 

@@ -54,6 +54,8 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         _place.Sprite = ContentManager.GetContent<Sprite>(Background);
         BgOverlayProvider.SetupOverlay(Background, _overlays);
         _festival.Show(GameModel.Tavern.IsXPEvent, IsNight);
+        // A fight that was left early has told of the next ones only when it closed, a moment ago.
+        if (!GameModel.Arena.Enemies.All(id => id == 0 || GameModel.Players.HasPlayer(id))) AskForOpponents();
         SetOpponents();
         ShowFightsOfToday();
         FocussedPlayer = 0;

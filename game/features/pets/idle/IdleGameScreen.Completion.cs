@@ -126,8 +126,6 @@ public sealed partial class IdleGameScreen
         ReleaseAchievements();
     }
 
-    private void PostponeAchievements() => GameModel.PostponedResponses.AddPostponedMessageType(AchievementMessage);
-
-    private void ReleaseAchievements() =>
-        GameModel.PostponedResponses.RemovePostponedMessageType(AchievementMessage, handlePostponedMessages: true);
+    private void PostponeAchievements() => GameModel.PostponedResponses.Hold(AchievementMessage);
+    private void ReleaseAchievements() => GameModel.PostponedResponses.Release(AchievementMessage);
 }

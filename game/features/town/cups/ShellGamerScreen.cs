@@ -7,8 +7,6 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
 {
     private const string BadMushrooms = "you cannot gamble for coins until your first payment";
 
-    private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
-
     // A stake that the chat has set, in place of the sliders'.
     private long _goldBetChatOverride;
     private int _mushroomsChatBetOverride;
@@ -119,7 +117,7 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
     private void OnBetButtonClicked()
     {
         if (_isOver) ResetScreen();
-        else Ask(new ExecuteActionAction(Bet), holdBack: HeldBack);
+        else Ask(new ExecuteActionAction(Bet), holdBack: PostponedResponses.Outcome);
     }
 
     private void Bet()

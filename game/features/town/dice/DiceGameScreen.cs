@@ -7,11 +7,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Five dice, thrown twice at most. Three of a kind win, and what they show decides what.</summary>
 public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
 {
-    private const string Achievement = "achievement";
-
-    // Held back, so that the purse does not tell before the dice do.
-    private static readonly string[] Winnings = ["ownplayersave", "resources"];
-
     private int _rewardType = DiceRewards.None, _rewardFactor;
     private long _shownSecond;
 
@@ -93,12 +88,12 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         {
             int[] kept = _diceGame.GetKeptResults();
             Ask(new RollDiceRequest(DiceDataUtils.ToSecondDiceRollRequestData(FirstRoll, kept)), response => OnRollResponse(response, kept),
-                holdBack: [.. Winnings, Achievement]);
+                holdBack: PostponedResponses.Outcome);
             return;
         }
         Tavern.ResetDiceState();
         _diceGame.HideDice();
-        Ask(new RollDiceRequest(isPaid: !IsFreeRollAvailable), response => OnRollResponse(response, []), holdBack: [.. Winnings, Achievement]);
+        Ask(new RollDiceRequest(isPaid: !IsFreeRollAvailable), response => OnRollResponse(response, []), holdBack: PostponedResponses.Outcome);
     }
 
     /// <summary>The model knows which throw it was. When there was none, all is as before and can be tried again.</summary>
@@ -119,7 +114,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         }
         else
         {
-            ReleaseMessages(Winnings);
+            ReleaseMessages(PostponedResponses.Numbers);
             if (IsOver) new PlayVoiceAction("shellgamer/loss", "loss").Execute();
         }
         UpdateState();
@@ -153,7 +148,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
 
     private void GetReward()
     {
-        ReleaseMessages(Winnings);
+        ReleaseMessages(PostponedResponses.Numbers);
         if (Visible && HasWon) HandOutReward();
         Tavern.ResetDiceState();
         if (!Visible) return;
@@ -174,7 +169,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     private IEnumerator<Wait> ReleaseAchievementsLater()
     {
         yield return Wait.Seconds(1);
-        ReleaseMessages(Achievement);
+        ReleaseMessages("achievement");
     }
 
     private static void OnGotoShellGamerClicked() => new OpenShellGameCommand(forceShellGamer: true).Execute();

@@ -3,9 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One turn, from the click to the prize.</summary>
 public sealed partial class WheelScreen
 {
-    // They tell the prize, and so wait until the wheel has stopped.
-    private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
-
     /// <summary>What the turn that is being shown has brought.</summary>
     private (int Field, string Name, long Value)? _prize;
 
@@ -33,7 +30,7 @@ public sealed partial class WheelScreen
         {
             if (!response.Success && payment == WheelTurnType.UseMushroom) ShowMushrooms(mushrooms);
             OnWheelResponse(response);
-        }, HeldBack);
+        }, PostponedResponses.Outcome);
         if (!IsAsking) return;
         CurrentMood = FortuneGuyMood.Waiting;
         // The reply that takes the mushroom is held back.

@@ -131,7 +131,7 @@ public sealed partial class ChatPanel : APanel, IFrameStep
         {
             Console.Clear();
             Console.AppendLogLine(LocaProvider.Localize("error_no_guild_chat"));
-            GameModel.PostponedResponses.RemovePostponedMessageType("chatwhisper", handlePostponedMessages: true);
+            GameModel.PostponedResponses.Release("chatwhisper");
         }
     }
 

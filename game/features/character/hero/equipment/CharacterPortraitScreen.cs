@@ -12,7 +12,6 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         UnlockType.MirrorShards, UnlockType.MirrorCompleted, UnlockType.Album, UnlockType.HolyGrail, UnlockType.Doll
     ];
 
-
     public override ScreenType Type => ScreenType.CharacterPortrait;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [CompanionPortrait.Sprites];
 
@@ -37,9 +36,8 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
 
     protected override void RegisterEvents()
     {
-        var shown = Player;
-        Listen(shown, Refresh);
-        Listen(shown?.Inventory, Refresh);
+        Listen(Player, Refresh);
+        Listen(Player?.Inventory, Refresh);
         if (ShowsPet) Listen(GameModel.Ressources, SetPets);
         Listen(Own.OwnInventory, Refresh);
         Listen(GameModel.Towers.Own, Refresh);
@@ -47,8 +45,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         EventBus.Instance?.OnActiveItemChangedEvent += OnActiveItemChanged;
         EventBus.Instance?.OnCompanionChangedEvent += OnCompanionChanged;
         // A fight or a brew may have held back what it brought.
-        foreach (string message in new[] { "ownplayersave", "resources" })
-            GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+        GameModel.PostponedResponses.Release(PostponedResponses.Numbers);
     }
 
     protected override void UnregisterEvents()

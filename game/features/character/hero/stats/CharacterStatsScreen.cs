@@ -28,11 +28,10 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
 
     protected override void RegisterEvents()
     {
-        var shown = Player;
-        Listen(shown, Refresh);
-        Listen(shown?.Stats, Refresh);
+        Listen(Player, Refresh);
+        Listen(Player?.Stats, Refresh);
         Listen(GameModel.Towers.Own, Refresh);
-        if (shown == Own)
+        if (Player == Own)
         {
             Listen(GameModel.Achievements, Refresh);
             Listen(GameModel.Album, Refresh);

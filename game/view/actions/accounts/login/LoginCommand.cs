@@ -57,7 +57,7 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
     {
         HZAnalytics.EndSession();
         EventBus.Instance?.OnIsLoading(true);
-        GameModel.PostponedResponses.AddPostponedMessageType("chatwhisper");
+        GameModel.PostponedResponses.Hold("chatwhisper");
         if (string.IsNullOrEmpty(Sso) || TriesToConnect) LoginWithPassword();
         else LoginWithSso(0);
     }

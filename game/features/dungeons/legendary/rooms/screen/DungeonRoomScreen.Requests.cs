@@ -3,9 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The one way from a room to the server, and the way back to the choices when it fails.</summary>
 public sealed partial class DungeonRoomScreen
 {
-    // They tell how a choice has ended, and so wait for its replay.
-    private static readonly string[] HeldBack = ["ownplayersave", "resources"];
-
     private bool _isSending, _reopensDialog;
 
     /// <summary>
@@ -32,7 +29,7 @@ public sealed partial class DungeonRoomScreen
             _isSending = false;
             if (response.Success) onSuccess?.Invoke();
             else recover(response);
-        }, holdBack ? HeldBack : null);
+        }, holdBack ? PostponedResponses.Numbers : null);
         _isSending = IsAsking;
     }
 
@@ -40,7 +37,7 @@ public sealed partial class DungeonRoomScreen
     public void SendFromDialog(ARequest request, Action onSuccess, bool holdBack = false) =>
         SendRequest(request, onSuccess, onFailure: _ => _reopensDialog = true, holdBack);
 
-    public void Release() => ReleaseMessages(HeldBack);
+    public void Release() => ReleaseMessages(PostponedResponses.Numbers);
     public void SendProceed() => FinishStep(DungeonInteractionType.Proceed);
     public void SendItemCollect() => FinishStep(DungeonInteractionType.ItemCollect);
 

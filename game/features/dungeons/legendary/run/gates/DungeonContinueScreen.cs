@@ -44,7 +44,7 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
         _background.Show(Dungeons.DungeonType);
         _banner.Show(Dungeons.IsUltimate);
         Paint(ContentManager.GetContent<DotDeathSprites>()!);
-        DotTools.ReleaseOutcome(GameModel);
+        GameModel.PostponedResponses.Release(PostponedResponses.Numbers);
         if (Dungeons.Status == DungeonStatus.DungeonCompleted) _continueButton.Show(DotLocaConstants.DOT_ENTER);
         else _continueButton.Show("dot_continue_at", $"{Dungeons.Room + 1}", $"{Dungeons.RoomsTotal}");
         RefreshLife();

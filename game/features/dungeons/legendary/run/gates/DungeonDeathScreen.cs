@@ -19,12 +19,12 @@ public sealed partial class DungeonDeathScreen : AHZScreen<NullScreenProperties>
 
     protected override void UnregisterEvents()
     {
-        if (Model != null) DotTools.ReleaseAchievement(GameModel);
+        if (Model != null) GameModel.PostponedResponses.Release("achievement");
     }
 
     public override void OnOpenScreen()
     {
-        DotTools.ReleaseOutcome(GameModel);
+        GameModel.PostponedResponses.Release(PostponedResponses.Numbers);
         GameModel.Dungeons.ResetUsedBuffs();
         FloatingTextManager.HideAll();
         PanelManager.Instance?.DungeonUIPanel.DungeonCursor.SetIcon(DotIconType.None);

@@ -35,14 +35,14 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
 
     protected override void UnregisterEvents()
     {
-        if (Model != null) DotTools.ReleaseAchievement(GameModel);
+        if (Model != null) GameModel.PostponedResponses.Release("achievement");
     }
 
     public override void OnOpenScreen()
     {
         StopRoutines();
         ChestEffects.Reset();
-        DotTools.ReleaseOutcome(GameModel);
+        GameModel.PostponedResponses.Release(PostponedResponses.Numbers);
         new PollRequest().Execute();
         FloatingTextManager.HideAll();
         _randomValue = 1 + GameLoop.Current.Chance.Next(VictoryLines);
