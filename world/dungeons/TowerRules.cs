@@ -15,7 +15,7 @@ internal static class TowerRules
         }
     }
 
-    /// <summary>What follows from their levels and their equipment.</summary>
+    /// <summary>What follows from their levels, their equipment, and the potions and pets of the hero.</summary>
     public static void Count(Hero hero)
     {
         for (int i = 0; i < TowerRecord.Companions; i++)
@@ -23,12 +23,13 @@ internal static class TowerRules
             var companion = hero.Tower.Companion(i);
             if (companion.Level == 0) continue;
             var main = ClassValues.Get(companion.Class).MainAttribute;
-            Item[] worn = [.. Enumerable.Range(0, Hero.Places).Select(place => companion.Worn(place).ToItem())];
-            for (int attribute = 0; attribute < 5; attribute++)
+            var worn = companion.GetWorn();
+            for (int place = 0; place < Figures.Attributes; place++)
             {
-                companion.Attribut[attribute] = companion.Level * (attribute == (int)main || attribute == 3 ? 4 : 1) + 10;
-                companion.AttributBonus[attribute] =
-                    worn.Sum(item => item.Index > 0 ? item.GetAttributeBonus((AttributeType)attribute, companion.Class, true, main) : 0);
+                var type = (AttributeType)place;
+                companion.Attribut[place] = companion.Level * (type == main || type == AttributeType.Constitution ? 4 : 1) + 10;
+                companion.AttributBonus[place] = AttributeSources.OfCompanion(
+                    type, companion.Class, (int)companion.Attribut[place], worn, (int)hero.GetPotionPower(type), Figures.GetPets(hero, type)).Bonus;
             }
             companion.Armor = worn.Take(Inventory.WeaponIndex).Sum(item => item.MinDamage);
             var weapon = worn[Inventory.WeaponIndex];
@@ -45,7 +46,9 @@ internal static class TowerRules
         let companion = hero.Tower.Companion(i)
         where companion.Level > 0
         let life = Stats.HitPoints(
-            companion.Level, companion.Class, companion.Attribut[3] + companion.AttributBonus[3], hero.PortalLifeBonus, 0, 0, isCompanion: true)
+            companion.Level, companion.Class, companion.Attribut[3] + companion.AttributBonus[3], hero.PortalLifeBonus,
+            hero.GetPotionPower(AttributeType.Life), CalculatedStats.GetRuneBonus(companion.GetWorn(), RuneAttributeType.AdventureHealthBonus),
+            isCompanion: true)
         select new Duelist
         {
             ID = -(i + 1),

@@ -3,41 +3,30 @@ namespace VantorGames.World.Players;
 /// <summary>What follows from a hero's attributes, equipment and potions. The client shows the same sums in parts.</summary>
 internal static class Figures
 {
-    private const int Attributes = 5;
+    public const int Attributes = 5;
 
     public static void Count(Hero hero)
     {
         TowerRules.Count(hero);
-        var main = ClassValues.Get(hero.Class).MainAttribute;
-        var pets = hero.Pets.PetBonus;
-        long armor = 0;
-        var worn = new Item[Hero.Places];
-        for (int place = 0; place < worn.Length; place++)
-        {
-            worn[place] = hero.Worn(place).ToItem();
-            if (place < Inventory.WeaponIndex) armor += worn[place].MinDamage;
-        }
+        var worn = hero.GetWorn();
         for (int i = 0; i < Attributes; i++)
         {
             var type = (AttributeType)i;
-            int equipment = worn.Sum(item => item.Index > 0 ? item.GetAttributeBonus(type, hero.Class, true, main) : 0);
-            int ownClass = hero.Class is Class.Warlock or Class.Berserker
-                ? (int)MathF.Round(equipment * BattlemageHelper.AttributeClassBonus / 100)
-                : 0;
-            long withClass = hero.Attribut[i] + equipment + ownClass;
-            long potion = (long)Math.Round(hero.GetPotionPower(type) * withClass / 100.0);
-            long fromPets = pets[(int)ModelEnumExtensions.ToPetType(type)] * (withClass + potion) / 100;
-            hero.AttributBonus[i] = equipment + ownClass + potion + fromPets;
+            hero.AttributBonus[i] = AttributeSources.OfHero(
+                type, hero.Class, (int)hero.Attribut[i], worn, (int)hero.GetPotionPower(type), GetPets(hero, type)).Bonus;
         }
         var weapon = worn[Inventory.WeaponIndex];
         var fist = CalculatedStats.GetUnarmedDamage(hero.Class, isSecondaryDamage: false, (int)hero.Level);
-        hero.Armor = armor;
+        hero.Armor = worn.Take(Inventory.WeaponIndex).Sum(item => item.MinDamage);
         CountRunes(hero, worn);
         (hero.DamageMin, hero.DamageMax) = weapon.MaxDamage > 0 ? (weapon.MinDamage, weapon.MaxDamage) : fist;
         hero.Life = Stats.HitPoints(
-            hero.Level, hero.Class, hero.Attribut[3] + hero.AttributBonus[3], hero.PortalLifeBonus, hero.GetPotionPower(AttributeType.Life), 0,
-            isCompanion: false);
+            hero.Level, hero.Class, hero.Attribut[3] + hero.AttributBonus[3], hero.PortalLifeBonus, hero.GetPotionPower(AttributeType.Life),
+            CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureHealthBonus), isCompanion: false);
     }
+
+    /// <summary>What his pets add to an attribute, in percent.</summary>
+    public static int GetPets(Hero hero, AttributeType type) => (int)hero.Pets.PetBonus[(int)ModelEnumExtensions.ToPetType(type)];
 
     /// <summary>The damage runes of the second weapon count by themselves.</summary>
     private static void CountRunes(Hero hero, Item[] worn)

@@ -21,6 +21,7 @@ internal sealed partial class Hero
     public int FreePlace => Enumerable.Range(0, StorageSize).FirstOrDefault(place => Stored(place).IsEmpty, -1);
 
     public Slot Worn(int place) => Inner(place, NewSlot, "item_equip");
+    public Item[] GetWorn() => [.. Enumerable.Range(0, Places).Select(place => Worn(place).ToItem())];
     public Slot WeaponWare(int place) => Inner(place, NewSlot, "harnock_item");
     public Slot MagicWare(int place) => Inner(place, NewSlot, "zindle_item");
     public Slot Stored(int place) =>

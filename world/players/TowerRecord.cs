@@ -49,6 +49,7 @@ internal sealed class CompanionRecord(long[] numbers, int first) : Record<compan
     /// <summary>Of the next level, in silver.</summary>
     public long Price { get => Get(); set => Set(value); }
     public Slot Worn(int place) => Inner(place, static (numbers, first) => new Slot(numbers, first), "item_equip");
+    public Item[] GetWorn() => [.. Enumerable.Range(0, Hero.Places).Select(place => Worn(place).ToItem())];
 
     public long UnitUpgrade { get => Get("underworldunitupgradelevel"); set => Set(value, "underworldunitupgradelevel"); }
     public long UnitCount { get => Get("underworldunitcount"); set => Set(value, "underworldunitcount"); }

@@ -8,7 +8,11 @@ internal static class PotionRules
     public static void Pass(Hero hero, long now)
     {
         for (int i = 0; i < Hero.Potions; i++)
-            if (hero.PotionTyp[i] > 0 && hero.PotionTime[i] <= now) Clear(hero, i);
+        {
+            if (hero.PotionTyp[i] == 0 || hero.PotionTime[i] > now) continue;
+            Clear(hero, i);
+            Figures.Count(hero);
+        }
     }
 
     /// <summary>The same potion once more lasts longer, and a stronger one takes the place of a weaker.</summary>

@@ -68,6 +68,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         call.End();
         if (call.Entering is not { } hero) return Reply(call.Messages);
         Days.Pass(hero, realm);
+        Figures.Count(hero);
         AchievementRules.CatchUp(hero, realm);
         foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray()) _sessions.Remove(old.CryptoID);
         var session = new Session(hero.PlayerID);

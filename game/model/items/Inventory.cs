@@ -70,11 +70,15 @@ public class Inventory(GameModel root) : AModel<GameModel>(root)
     public bool Holds(Item item) => ItemsEquipped.Contains(item, ReferenceEqualityComparer.Instance);
 
     /// <summary>What everything worn adds to an attribute of this class.</summary>
-    public int AttributeBonus(AttributeType type, Class character, bool addGemBonus)
+    public int AttributeBonus(AttributeType type, Class character, bool addGemBonus) =>
+        AttributeBonus(ItemsEquipped, type, character, addGemBonus);
+
+    /// <inheritdoc cref="AttributeBonus(AttributeType, Class, bool)"/>
+    public static int AttributeBonus(Item[] worn, AttributeType type, Class character, bool addGemBonus)
     {
         var mainAttribute = Character.GetMainAttribute(character);
         int sum = 0;
-        foreach (var item in ItemsEquipped)
+        foreach (var item in worn)
             if (item.Index > 0) sum += item.GetAttributeBonus(type, character, addGemBonus, mainAttribute);
         return sum;
     }

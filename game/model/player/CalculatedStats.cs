@@ -36,10 +36,13 @@ public static class CalculatedStats
     }
 
     /// <summary>The sum of one kind of rune over everything worn.</summary>
-    public static int GetRuneBonus(Inventory inventory, RuneAttributeType runeType)
+    public static int GetRuneBonus(Inventory inventory, RuneAttributeType runeType) => GetRuneBonus(inventory.ItemsEquipped, runeType);
+
+    /// <inheritdoc cref="GetRuneBonus(Inventory, RuneAttributeType)"/>
+    public static int GetRuneBonus(ReadOnlySpan<Item> worn, RuneAttributeType runeType)
     {
         int sum = 0;
-        foreach (var item in inventory.ItemsEquipped)
+        foreach (var item in worn)
             for (int slot = 0; slot < item.AttributeTypes.Length; slot++)
                 if (item.AttributeTypes[slot] == (int)runeType) sum += item.AttributeValues[slot];
         return runeType == RuneAttributeType.AdventureHealthBonus ? Math.Min(sum, BestHealthRunes) : sum;

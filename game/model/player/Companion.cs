@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>A character that fights beside the player. Every report of the tower brings new ones.</summary>
 public sealed class Companion(GameModel root) : AModel<GameModel>(root), ICharacter
 {
-    private const int ClassBonusPercent = 11;
-
     public int Level { get; set; }
     public Class Class
     {
@@ -31,17 +29,11 @@ public sealed class Companion(GameModel root) : AModel<GameModel>(root), ICharac
     public AttributeType MainAttribute => Character.GetMainAttribute(Class);
     public int DamageReduction => CalculatedStats.GetDamageReduction(Stats.Armor, Level, Class);
 
-    // Companions share the player's potions and pets, but every share of theirs is rounded down.
-
     public int Basis(AttributeType type) => Stats.GetBaseAttribute(type);
-    public int EquipmentBonus(AttributeType type) => Inventory.AttributeBonus(type, Class, addGemBonus: true);
-    public int ItemAttributeBonus(AttributeType type) =>
-        Class is Class.Warlock or Class.Berserker ? EquipmentBonus(type) * ClassBonusPercent / 100 : 0;
-    public int PotionBonus(AttributeType type) => Root.Players.Own.GetPotionPower(type) * WithEquipment(type) / 100;
-    public int PetBonus(AttributeType type) =>
-        (Root.Pets.GetPets(Root.Players.Own.ID)?.GetBonus(type) ?? 0) * (WithEquipment(type) + PotionBonus(type)) / 100;
+    public int EquipmentBonus(AttributeType type) => AttributeSources.Of(this, type).Equipment;
+    public int ItemAttributeBonus(AttributeType type) => AttributeSources.Of(this, type).Class;
+    public int PotionBonus(AttributeType type) => AttributeSources.Of(this, type).Potion;
+    public int PetBonus(AttributeType type) => AttributeSources.Of(this, type).Pets;
 
     public override void ResetModel() { }
-
-    private int WithEquipment(AttributeType type) => Basis(type) + EquipmentBonus(type) + ItemAttributeBonus(type);
 }
