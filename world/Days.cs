@@ -16,6 +16,7 @@ internal static class Days
         IdleRules.Pass(hero, realm);
         FortressRules.Pass(hero, realm.Now);
         PetRules.Pass(hero, realm);
+        KeyRules.Earn(hero);
         LegendaryRules.Pass(hero, realm);
         TournamentRules.Pass(hero, realm);
         HallOfFameRules.Pass(hero, realm);

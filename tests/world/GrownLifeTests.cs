@@ -46,6 +46,15 @@ public sealed class GrownLifeTests : IDisposable
         _game.Refuses(new PlayerPortalBattleRequest());
     }
 
+    [Theory]
+    [InlineData(DungeonType.Twister, 1)]
+    [InlineData(DungeonType.DesecratedCatacombs, 4)]
+    public void Companions_come_along_into_the_shadow_but_not_into_the_whirlwind(DungeonType dungeon, int fighters)
+    {
+        _game.Do(new PlayerShadowBattleRequest(dungeon, useCoin: false));
+        Assert.Equal(fighters, Model.Battles.CurrentBattle!.FightersLeft.Count);
+    }
+
     [Fact]
     public void Quests_bring_every_shard_of_the_mirror_and_fill_the_album()
     {

@@ -8,8 +8,6 @@ internal static class UnlockRules
     private const int GrailEntries = 1000;
     private const int HighestID = 200;
 
-    private static readonly (UnlockType, long) FirstKey = (UnlockType.Dungeon, 1);
-
     public static RequestTable Requests { get; } = new() { ["UnlockFeature"] = Unlock };
 
     public static Report[] Reports { get; } =
@@ -17,11 +15,14 @@ internal static class UnlockRules
         (_, hero) => $"unlockfeature:{string.Join('/', hero.Unlocks.Select(unlock => $"{(int)unlock.Type}/{unlock.ID}"))}",
     ];
 
-    /// <summary>After a quest that was won. Nobody has to search for his first key.</summary>
+    /// <summary>After a quest that was won.</summary>
     public static void Find(Hero hero, Random chance)
     {
+        KeyRules.Earn(hero);
         var found = GetReady(hero).FirstOrDefault(find => !hero.Unlocks.Contains(find));
-        if (found.Type != UnlockType.None && (found == FirstKey || chance.Next(100) < FindPercent)) hero.AddUnlock(found.Type, found.ID);
+        if (found.Type == UnlockType.None || chance.Next(100) >= FindPercent) return;
+        hero.AddUnlock(found.Type, found.ID);
+        if (found.Type == UnlockType.Dungeon) ShopRules.WithdrawKeys(hero, chance);
     }
 
     public static bool IsUsed(Hero hero, ItemType item) => item switch
@@ -32,16 +33,21 @@ internal static class UnlockRules
     };
 
     /// <summary>Opens what a bought thing stands for. The client celebrates every unlock that it hears of.</summary>
-    public static void Use(Call call, ItemType item)
+    public static void Use(Call call, Slot item)
     {
-        var type = item switch
+        if (item.Type == ItemType.Key)
+        {
+            KeyRules.Use(call, item);
+            return;
+        }
+        var type = item.Type switch
         {
             ItemType.Album => UnlockType.Album,
             ItemType.Doll => UnlockType.Doll,
             ItemType.NewWheel => UnlockType.WheelOfFortune,
             _ => UnlockType.None,
         };
-        call.Need(type != UnlockType.None && !IsUsed(call.Hero, item));
+        call.Need(type != UnlockType.None && !IsUsed(call.Hero, item.Type));
         if (call.Refusal != null) return;
         call.Hero.AddUnlock(type, 0);
         Open(call, type, 0);
@@ -57,9 +63,8 @@ internal static class UnlockRules
 
     private static IEnumerable<(UnlockType Type, long ID)> GetReady(Hero hero)
     {
-        if (DungeonMap.FindReady(hero, isShadow: false) is { } dungeon) yield return (UnlockType.Dungeon, (long)dungeon + 1);
+        foreach (var key in KeyRules.GetOnQuests(hero)) yield return key;
         foreach (int pet in EventRules.GetPets(hero)) yield return (UnlockType.Pet, pet);
-        if (DungeonMap.FindReady(hero, isShadow: true) is { } shadow) yield return (UnlockType.ShadowDungeon, (long)shadow + 1);
         if (hero.Level >= OpensAt.Underworld && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
             yield return (UnlockType.Underworld, 0);
         if (hero.Level >= OpensAt.Mirror && !hero.Mirror)

@@ -2,7 +2,7 @@ using static VantorGames.HarnockAndZindle.DungeonModel.DungeonType;
 
 namespace VantorGames.World.Features;
 
-/// <summary>What each classic dungeon needs, who lives in it and how strong they are.</summary>
+/// <summary>Who lives in each classic dungeon, and how strong they are.</summary>
 internal static class DungeonMap
 {
     public const int Count = 30;
@@ -10,28 +10,17 @@ internal static class DungeonMap
     /// <summary>In place of a monster's number: the hero meets himself.</summary>
     public const int MirrorImage = -1;
 
-    // The level of the hero, or the dungeon that comes before and how much of it.
-    private static readonly Dictionary<DungeonType, (int Level, DungeonType Before, int Floors)> Light = new()
-    {
-        [DesecratedCatacombs] = (10, None, 0), [MinesOfGloria] = (20, None, 0), [RuinsOfGnark] = (30, None, 0), [CutthroatGrotto] = (40, None, 0),
-        [EmeraldScaleAltar] = (50, None, 0), [ToxicTree] = (70, None, 0), [MagmaStream] = (80, None, 0), [FrostBloodTemple] = (95, None, 0),
-        [PyramidsOfMadness] = (110, None, 0), [BlackSkullFortress] = (120, PyramidsOfMadness, 10), [CircusOfTerror] = (0, BlackSkullFortress, 10),
-        [Hell] = (0, CircusOfTerror, 10), [_13thFloor] = (0, Hell, 10), [Easteros] = (0, CircusOfTerror, 10),
-        [DungeonType.Tower] = (125, PyramidsOfMadness, 10),
-        [Academy] = (200, None, 0), [Ring] = (0, CircusOfTerror, 5), [Nordic] = (180, None, 0), [Greek] = (200, None, 0), [Birthday] = (270, None, 0),
-        [Dragons] = (210, None, 0), [Horror] = (240, None, 0), [Superheroes] = (280, None, 0), [Anime] = (340, None, 0),
-        [GiantMonsters] = (480, None, 0),
-        [Easteros_B] = (0, Easteros, 10), [Academy_B] = (0, Academy, 10), [Ring_B] = (0, Ring, 10), [_13thFloor_B] = (0, _13thFloor, 10),
-    };
-
-    private static readonly Dictionary<DungeonType, (int Level, DungeonType Before, int Floors)> Shadow = new()
-    {
-        [DesecratedCatacombs] = (140, None, 0), [Twister] = (130, None, 0), [YTDungeon] = (222, None, 0), [Academy] = (350, None, 0),
-        [Ring] = (0, Hell, 5),
-        [Nordic] = (280, None, 0), [Greek] = (300, None, 0), [Birthday] = (350, None, 0), [Dragons] = (320, None, 0), [Horror] = (350, None, 0),
-        [Superheroes] = (370, None, 0), [Anime] = (500, None, 0), [GiantMonsters] = (600, None, 0),
-        [Easteros_B] = (0, Easteros, 10), [Academy_B] = (0, Academy, 10), [Ring_B] = (0, Ring, 10), [_13thFloor_B] = (0, _13thFloor, 10),
-    };
+    // The levels of the first foes.
+    private static readonly int[] Light =
+    [
+        15, 25, 35, 45, 55, 75, 85, 100, 115, 125, 150, 175, 200, 175, 130, 205, 175, OpensAt.Portal, 185, 205, 275, 215, 245, 285, 345, 485,
+        200, 230, 200, 225,
+    ];
+    private static readonly int[] Shadow =
+    [
+        145, 170, 195, 220, 245, 270, 295, 320, 345, 370, 395, 420, 445, 470, 135, 355, 445, 227, 285, 305, 355, 325, 355, 375, 505, 605,
+        495, 380, 470, 470,
+    ];
 
     private const int FirstInTower = 400, FirstOnStage = 1320;
 
@@ -69,11 +58,7 @@ internal static class DungeonMap
     };
 
     /// <summary>How strong its first monster is.</summary>
-    public static int GetLevel(DungeonType type, bool isShadow)
-    {
-        var (level, before, _) = (isShadow ? Shadow : Light).GetValueOrDefault(type, (0, type - 1, 0));
-        return level > 0 ? level + 5 : before >= DesecratedCatacombs ? GetLevel(before, isShadow) + 25 : 150;
-    }
+    public static int GetLevel(DungeonType type, bool isShadow) => (isShadow ? Shadow : Light)[(int)type];
 
     public static int GetMonster(DungeonType type, int floor) => type switch
     {
@@ -81,23 +66,4 @@ internal static class DungeonMap
         YTDungeon => FirstOnStage + floor % 21,
         _ => Dwellers[type][floor % Dwellers[type].Length]
     };
-
-    /// <summary>The closed dungeon that a hero is ready for next.</summary>
-    public static DungeonType? FindReady(Hero hero, bool isShadow)
-    {
-        for (var type = DesecratedCatacombs; (int)type < Count; type++)
-            if (hero.GetProgress(isShadow)[(int)type] == Closed && IsReady(hero, type, isShadow)) return type;
-        return null;
-    }
-
-    /// <summary>Whether its key can be found now.</summary>
-    private static bool IsReady(Hero hero, DungeonType type, bool isShadow)
-    {
-        // In the shadow each of the first dungeons leads to the next.
-        if (isShadow && !Shadow.ContainsKey(type))
-            return type is > DesecratedCatacombs and <= Easteros && hero.GetProgress(isShadow)[(int)type - 1] >= 5;
-        return (isShadow ? Shadow : Light).TryGetValue(type, out var needs)
-            && hero.Level >= needs.Level && (needs.Before == None || hero.GetProgress(isShadow)[(int)needs.Before] >= needs.Floors)
-            && (!isShadow || hero.GetProgress(isShadow: false)[(int)DungeonType.Tower] >= 0);
-    }
 }

@@ -6,8 +6,6 @@ internal static class DungeonRules
     /// <summary>The pictures of the dungeons follow those of the quests.</summary>
     private const int FirstPlace = 51;
     private const int RestSeconds = Hour;
-    private const int PortalLevels = 50;
-    private const int FirstDemon = 550;
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
     private const int Neighbours = 2;
@@ -56,17 +54,22 @@ internal static class DungeonRules
         return $"&currentdungeonenemies{world}:"
             + string.Join('/', next.Select(enemy =>
                 $"{NumberOf(enemy.Monster)}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/{(int)ElementOf(enemy.Type)}"))
-            + $"&dungeonenemies{world}:{string.Join('/', open.SelectMany(dungeon => GetNeighbours(dungeon.Type, dungeon.Floor, isShadow)))}";
+            + $"&dungeonenemies{world}:{string.Join('/', open.SelectMany(dungeon => GetNeighbours(hero, dungeon.Type, dungeon.Floor, isShadow)))}";
     }
 
     /// <summary>Those who live up to two floors away from the next fight.</summary>
-    private static IEnumerable<string> GetNeighbours(DungeonType type, int floor, bool isShadow)
+    private static IEnumerable<string> GetNeighbours(Hero hero, DungeonType type, int floor, bool isShadow)
     {
         int last = Math.Min(floor + Neighbours, DungeonHelper.GetMaxLevel(type, isShadow) - 1);
         for (int i = Math.Max(0, floor - Neighbours); i <= last; i++)
-            yield return $"{(IsDemon(type, isShadow) ? FirstDemon + i : DungeonMap.GetMonster(type, i))}/{(int)type + 1}/"
-                + $"{(int)(IsEpic(i) && !IsDemon(type, isShadow) ? DungeonRewardType.Epic : DungeonRewardType.None)}";
+            yield return IsDemon(type, isShadow)
+                ? $"{Portals.FirstDemon + i}/{(int)type + 1}/{(int)DungeonRewardType.None}"
+                : $"{DungeonMap.GetMonster(type, i)}/{(int)type + 1}/{(int)GetReward(hero, type, i, isShadow)}";
     }
+
+    private static DungeonRewardType GetReward(Hero hero, DungeonType type, int floor, bool isShadow) =>
+        (IsEpic(floor) ? DungeonRewardType.Epic : 0)
+        | (floor == DungeonKeys.Foes - 1 && KeyRules.IsGuarded(hero, type, isShadow) ? DungeonRewardType.Key : 0);
 
     private static bool IsDemon(DungeonType type, bool isShadow) => type == DungeonType.SinglePortal && !isShadow;
 
@@ -113,6 +116,8 @@ internal static class DungeonRules
         long[] progress = hero.GetProgress(isShadow);
         int floor = (int)progress[(int)type], floors = DungeonHelper.GetMaxLevel(type, isShadow);
         call.Need(floor >= 0 && floor < floors);
+        // Each foe is beaten once, so what he guards must not be lost.
+        call.Need(!IsEpic(floor) || hero.HasRoom, Refusals.NoRoom);
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.DungeonNextFreeTry);
         if (call.Refusal != null) return;
@@ -122,7 +127,8 @@ internal static class DungeonRules
         var kind = isTower ? FightType.Tower : isShadow ? FightType.Shadow : FightType.ClassicDungeon;
         var battle = new BattleReport(kind, FirstPlace + (int)type);
         var monster = GetMonster(hero, type, floor, isShadow);
-        bool won = battle.FightAll([.. isTower || isShadow ? TowerRules.GetCompanions(hero) : [], Duelist.Of(hero)], [monster], call.Chance);
+        bool hasFriends = type.ToCardType(isShadow).IsCompanionSupported();
+        bool won = battle.FightAll([.. hasFriends ? TowerRules.GetCompanions(hero) : [], Duelist.Of(hero)], [monster], call.Chance);
         var reward = new Reward();
         if (won)
         {
@@ -130,11 +136,12 @@ internal static class DungeonRules
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
             reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level),
                 IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
+            KeyRules.Earn(hero);
         }
         reward.Give(call, battle, won, $"{NumberOf(monster)}");
     }
 
-    private static Duelist GetDemon(long level) => Monsters.Of(FirstDemon + level, OpensAt.Portal + 4 * level, Monsters.Wild);
+    private static Duelist GetDemon(long level) => Monsters.Of(Portals.FirstDemon + level, OpensAt.Portal + 4 * level, Monsters.Wild);
 
     /// <summary>One try a day, and the demon keeps the wounds of the last.</summary>
     private static void FightDemon(Call call)
@@ -142,7 +149,7 @@ internal static class DungeonRules
         var hero = call.Hero;
         int today = DateTimeOffset.FromUnixTimeSeconds(call.Now).DayOfYear;
         long level = hero.Portal[0];
-        call.Need(hero.Level >= OpensAt.Portal && level < PortalLevels && hero.Portal[2] != today);
+        call.Need(hero.Level >= OpensAt.Portal && level < Portals.Levels && hero.Portal[2] != today);
         if (call.Refusal != null) return;
         hero.Portal[2] = today;
         var demon = GetDemon(level);
@@ -152,7 +159,7 @@ internal static class DungeonRules
         bool won = battle.Fight(me, demon, call.Chance) == me;
         hero.Portal[1] = won ? 0 : Math.Min(99, 100 - demon.Life * 100 / demon.MaxLife);
         if (won) hero.PortalLifeBonus = ++hero.Portal[0];
-        new Reward(Exp: won ? 2 * Growth.ExpOfQuest(hero.Level) : 0).Give(call, battle, won, $"{FirstDemon + level}");
+        new Reward(Exp: won ? 2 * Growth.ExpOfQuest(hero.Level) : 0).Give(call, battle, won, $"{Portals.FirstDemon + level}");
     }
 
     private static void RaiseCompanion(Call call)

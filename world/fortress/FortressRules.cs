@@ -282,6 +282,7 @@ internal static class FortressRules
         EndSearch(hero);
         call.Say("gemstonebackpackslot", hero.FreePlace + 1);
         call.Need(hero.Store(Trinkets.Gem(hero.Level * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance)), Refusals.BackpackFull);
+        KeyRules.Dig(hero);
     }
 
     private static void EndSearch(Hero hero) => (hero.GemSearch, hero.GemStartTime, hero.GemFinishTime) = (0, 0, 0);

@@ -16,8 +16,6 @@ internal static class GuildFightRules
     private const int JoinsAttack = 1000;
     private const int JoinsDefense = 2000;
     private const int CatapultSize = 3;
-    private const int PortalLevels = 50;
-    private const int FirstDemon = 500;
     private const int FirstHydra = 1300;
     public const int Hydras = 20;
     private const int FirstPet = 799;
@@ -195,9 +193,9 @@ internal static class GuildFightRules
     {
         var (hero, guild) = (call.Hero, call.Guild);
         int place = Math.Max(0, guild.FindMember(hero.PlayerID));
-        call.Need(hero.Level >= OpensAt.Portal && guild.PortalLevel < PortalLevels && call.Now / Day > guild.MemberPortalDate[place] / Day);
+        call.Need(hero.Level >= OpensAt.Portal && guild.PortalLevel < Portals.Levels && call.Now / Day > guild.MemberPortalDate[place] / Day);
         guild.MemberPortalDate[place] = call.Now;
-        var demon = Monsters.Of(FirstDemon + guild.PortalLevel, OpensAt.Portal + 3 * guild.PortalLevel, Monsters.Wild);
+        var demon = Monsters.Of(Portals.FirstDemonOfGuild + guild.PortalLevel, OpensAt.Portal + 3 * guild.PortalLevel, Monsters.Wild);
         demon.Life = Math.Max(1, demon.MaxLife * guild.PortalEnemyLife / 100);
         var battle = new BattleReport(FightType.GuildPortal);
         var me = Duelist.Of(hero);

@@ -134,7 +134,7 @@ internal static class ItemRules
                 if (target == DragDropArea.Pets) PetRules.Feed(call, slot);
                 break;
             default:
-                UnlockRules.Use(call, item.Type);
+                UnlockRules.Use(call, item);
                 break;
         }
         item.Clear();

@@ -9,6 +9,8 @@ internal static class ShopRules
     ];
     private static readonly ItemType[] Jewels = [ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
 
+    private const int DaysOfKey = 1;
+
     // What opens a part of the game, from which level, and how many days of quests it costs.
     private static readonly (ShopType Shop, ItemType Type, int Level, int Days)[] Rarities =
     [
@@ -53,15 +55,32 @@ internal static class ShopRules
 
     private static void Fill(Hero hero, ShopType shop, Random chance)
     {
+        var rarities = GetRarities(hero, shop).ToArray();
         for (int place = 0; place < Hero.Wares; place++)
-            (shop == ShopType.Weapon ? hero.WeaponWare(place) : hero.MagicWare(place)).Put(Make(hero, shop, chance));
+            GetWare(hero, shop, place).Put(place < rarities.Length ? rarities[place] : Make(hero, shop, chance));
+    }
+
+    /// <summary>Who has found a key elsewhere needs no second.</summary>
+    public static void WithdrawKeys(Hero hero, Random chance)
+    {
+        foreach (var shop in (ShopType[])[ShopType.Weapon, ShopType.Magic])
+            for (int place = 0; place < Hero.Wares; place++)
+                if (GetWare(hero, shop, place) is { Type: ItemType.Key } ware && KeyRules.GetWare(hero, shop) == null)
+                    ware.Put(Make(hero, shop, chance));
+    }
+
+    private static Slot GetWare(Hero hero, ShopType shop, int place) => shop == ShopType.Weapon ? hero.WeaponWare(place) : hero.MagicWare(place);
+
+    private static IEnumerable<Slot> GetRarities(Hero hero, ShopType shop)
+    {
         foreach (var rarity in Rarities)
-        {
-            if (rarity.Shop != shop || hero.Level < rarity.Level || UnlockRules.IsUsed(hero, rarity.Type)) continue;
-            var ware = new Slot { Type = rarity.Type, PicIndex = 1, Gold = 10 * rarity.Days * Growth.SilverOfQuest(hero.Level) };
-            (shop == ShopType.Weapon ? hero.WeaponWare(0) : hero.MagicWare(0)).Put(ware);
-            return;
-        }
+            if (rarity.Shop == shop && hero.Level >= rarity.Level && !UnlockRules.IsUsed(hero, rarity.Type))
+                yield return new Slot { Type = rarity.Type, PicIndex = 1, Gold = Price(rarity.Days) };
+        if (KeyRules.GetWare(hero, shop) is not { } key) yield break;
+        key.Gold = Price(DaysOfKey);
+        yield return key;
+
+        long Price(int days) => 10 * days * Growth.SilverOfQuest(hero.Level);
     }
 
     private static Slot Make(Hero hero, ShopType shop, Random chance)

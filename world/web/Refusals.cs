@@ -12,6 +12,7 @@ internal static class Refusals
     public const string NameTaken = "character exists";
     public const string NameImpossible = "name is not available";
     public const string BackpackFull = "your backpack is full";
+    public const string NoRoom = "need a free slot";
 
     public static string Missing(Resource resource) => resource switch
     {

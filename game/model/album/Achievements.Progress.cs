@@ -5,7 +5,6 @@ namespace VantorGames.HarnockAndZindle.AlbumModel;
 /// <summary>How far the player has come. What the rest of the model knows already counts before the server's value.</summary>
 public sealed partial class Achievements
 {
-    private const int PortalLevels = 50;
     private const int DiggingLevels = 50;
     private const int December = 12;
 
@@ -21,7 +20,7 @@ public sealed partial class Achievements
         GOTTHETURN or CHOCOLATEFLASH => 20,
         FKK => 24,
         THIRTYDAYSONLINE => 30,
-        DARKWANDERER => PortalLevels,
+        DARKWANDERER => Portals.Levels,
         RAIDER or STORYTELLER or LUCKYMUSHROOM or MINEEXPERT or LORDOFDIGGER or DAILYRUSH or ATTR100 => 100,
         HURRIKAN or LUCKYLORD or UNDERWORLDKILL1000HEROS or ATTR1000 => 1000,
         ATTR10000 => 10_000,
@@ -57,7 +56,7 @@ public sealed partial class Achievements
             ANIMESHADOW => Shadow(DungeonType.Anime),
             GIANTMONSTERSDUNGEON => Light(DungeonType.GiantMonsters),
             GIANTMONSTERSSHADOW => Shadow(DungeonType.GiantMonsters),
-            DARKWANDERER => Math.Clamp(Root.Dungeons.PortalLevel, 0, PortalLevels),
+            DARKWANDERER => Math.Clamp(Root.Dungeons.PortalLevel, 0, Portals.Levels),
             LORDOFDIGGER => Math.Min(DiggingLevels, Root.Fortresses.Own.GetBuildingLevel(BuildingType.GemMine))
                 + Math.Min(DiggingLevels, Root.Underworld.GetBuildingLevel(UnderworldBuildingType.GoldPit)),
             CHOCOLATEFLASH => Root.Server.EstimatedServerDateTime.Month == December ? Math.Max(0, (int)Root.Calendar.Bonus) : 0,

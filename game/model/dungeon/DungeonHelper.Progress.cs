@@ -15,9 +15,9 @@ public static partial class DungeonHelper
 
     public static int GetMaxLevel(DungeonType type, bool isShadow) => type switch
     {
-        DungeonType.YTDungeon => isShadow ? 21 : 50,
+        DungeonType.YTDungeon => isShadow ? 21 : Portals.Levels,
         DungeonType.Twister => isShadow ? 1000 : 100,
-        >= DungeonType.DesecratedCatacombs and <= DungeonType._13thFloor_B => 10,
+        >= DungeonType.DesecratedCatacombs and <= DungeonType._13thFloor_B => DungeonKeys.Foes,
         _ => 0,
     };
 

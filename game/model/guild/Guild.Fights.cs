@@ -4,17 +4,14 @@ namespace VantorGames.HarnockAndZindle.Models;
 public sealed partial class Guild
 {
     private const int RaidTarget = 1_000_000;
-    private const int PortalFloors = 10;
-    private const int PortalLevels = 50;
-    private const int FirstPortalMonster = 500;
     private const int Raids = 50;
     private const int FirstRaidMonster = 193;
     private const int FirstHydra = 1300;
 
-    public bool PortalCompleted => GuildPortalLevel >= PortalLevels;
-    public int CurrentPortalMonsterID => GuildPortalLevel + FirstPortalMonster;
-    public int PortalAct => GuildPortalLevel / PortalFloors + 1;
-    public int PortalFloor => GuildPortalLevel % PortalFloors + 1;
+    public bool PortalCompleted => GuildPortalLevel >= Portals.Levels;
+    public int CurrentPortalMonsterID => GuildPortalLevel + Portals.FirstDemonOfGuild;
+    public int PortalAct => GuildPortalLevel / Portals.LevelsOfAct + 1;
+    public int PortalFloor => GuildPortalLevel % Portals.LevelsOfAct + 1;
     public bool FoughtPortalToday => OwnMember is { } member && LastPortalFight(member) == Today;
     public bool IsPortalFightNotJoined =>
         IsOwnGuild && HasPortal && !PortalCompleted && Root.Players.Own.Character.Level >= OpensAt.Portal

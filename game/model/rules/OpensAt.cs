@@ -5,6 +5,7 @@ public static class OpensAt
 {
     public const int Mail = 10;
     public const int DailyQuest = 10;
+    public const int Dungeons = 10;
     public const int Tournament = 10;
     public const int Guild = 15;
     public const int Fortress = 25;
@@ -19,4 +20,8 @@ public static class OpensAt
     public const int Toilet = 100;
     public const int IdleGame = 105;
     public const int Underworld = 125;
+    public const int Tower = 125;
+    public const int Whirlwind = 130;
+    public const int ShadowWorld = 140;
+    public const int Stage = 222;
 }

@@ -1,5 +1,6 @@
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.PlayerModel;
 
 namespace VantorGames.Road.Tests;
 
@@ -116,6 +117,26 @@ public sealed class DungeonTests
         game.Click("Continue");
         Assert.Equal(next, Road.Top);
         Assert.Contains(text, game.Stage.Texts);
+    }
+
+    [Fact]
+    public void Nobody_fights_for_an_epic_thing_that_he_has_no_room_for()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero =>
+        {
+            while (hero.HasRoom) hero.Store(new() { Type = ItemType.Talisman, PicIndex = 1 });
+        });
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.ToxicTree, DungeonScreenMode.Default));
+        game.Click("Fight");
+        Assert.Equal(ScreenType.Dialog, Road.Top);
+        Assert.Contains("The backpack is full", game.Stage.Texts);
+
+        game.Press(Key.Return);
+        game.Arrange(hero => hero.Stored(0).Clear());
+        game.Click("Fight");
+        Assert.Equal(ScreenType.Fight, Road.Top);
+        Assert.True(Road.Model.Battles.CurrentBattle is { Won: true, RewardItem.IsEpic: true });
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Scene;
 using VantorGames.Engine.Text;
 using VantorGames.HarnockAndZindle.Rules;
@@ -29,6 +30,17 @@ internal static partial class Read
 
     /// <summary>The number in the hollow with this name.</summary>
     public static string Amount(string name) => Texts(Shown<Amount>(amount => Texts(amount).Contains(name)))[^1];
+
+    /// <summary>What the tooltips of a place would say under the pointer.</summary>
+    public static string[] Tips(Node place) => [.. place.GetAllBelow<ToolTip>().Where(tip => tip.Node.ActiveInTree).Select(Tip)];
+
+    private static string Tip(ToolTip tip)
+    {
+        tip.Show();
+        string text = ToolTip.VisibleTooltips is [.., var window] ? string.Join('\n', Texts(window)) : "";
+        tip.Hide();
+        return text;
+    }
 
     private static decimal Value(string text) => decimal.Parse(Numbers().Match(text).Value, NumberStyles.Number, CultureInfo.InvariantCulture);
 

@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A dungeon and whoever stands in the way there. It also brings the news of the map beside it.</summary>
 public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
 {
-    private const int FloorsOfAct = 10;
-
     private DungeonCurrentEnemyData _lastEnemyData;
     // How many more previews are missing at the right than at the left.
     private int _previewsAside;
@@ -113,7 +111,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         _titleText.Text.Text = Dungeon.IsOnMap() ? DungeonLocaHelper.PrependWithDungeonNumber(name, Dungeon) : name;
         // The portal counts the floors of its act.
         (int beaten, level, last) = IsPortal
-            ? (dungeons.PlayerPortalFloor - 1, dungeons.PlayerPortalFloor, FloorsOfAct)
+            ? (dungeons.PlayerPortalFloor - 1, dungeons.PlayerPortalFloor, Portals.LevelsOfAct)
             : (Math.Min(Level, last), Math.Min(level, last), last);
         string textID = IsTower ? "dungeon_floor_of" : "dungeon_level_hint_regular";
         _offer.ShowProgress(beaten, last, LocaProvider.Localize(textID, level.ToNumberString(), last.ToNumberString()));
