@@ -4,7 +4,7 @@ namespace VantorGames.World;
 
 /// <summary>What outlives the program.</summary>
 /// <param name="Salt">The passwords of the heroes can only be checked with it. Older files lack it.</param>
-/// <param name="SecondsAhead">See <see cref="WorldClock.SecondsAhead"/>.</param>
+/// <param name="SecondsAhead">By this much the time of an older world had run away from that of the computer.</param>
 internal sealed record StoredWorld(List<StoredHero> Heroes, List<StoredGuild> Guilds, string? Salt = null, long SecondsAhead = 0);
 
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
@@ -13,7 +13,15 @@ internal sealed class Chronicle(KeptFile? file)
     /// <summary>Ends when the last state has been written.</summary>
     public Task Writing { get; private set; } = Task.CompletedTask;
 
-    public StoredWorld Read() => file?.Read<StoredWorld>(FindMistake) ?? new([], []);
+    public StoredWorld Read()
+    {
+        var world = file?.Read<StoredWorld>(FindMistake) ?? new([], []);
+        if (world.SecondsAhead == 0) return world;
+        List<Hero> heroes = [.. world.Heroes.Select(hero => new Hero(hero))];
+        var guilds = new GuildHall(world.Guilds);
+        foreach (var hero in heroes) Diary.TurnBack(hero, guilds.Find(hero.GroupID), hero.LastSeen - world.SecondsAhead);
+        return new([.. heroes.Select(hero => hero.Store())], [.. guilds.Store()], world.Salt);
+    }
 
     public void Write(Realm realm)
     {

@@ -8,6 +8,9 @@ internal static class Days
 
     public static void Pass(Hero hero, Realm realm)
     {
+        var guild = realm.Guilds.Find(hero.GroupID);
+        Diary.Write(hero, guild, realm.Now);
+        if (realm.Now < hero.LastSeen) Diary.TurnBack(hero, guild, realm.Now);
         EventRules.Pass(hero, realm);
         if (hero.GroupID > 0) GuildFightRules.Pass(realm, hero.GroupID);
         PotionRules.Pass(hero, realm.Now);
@@ -25,7 +28,7 @@ internal static class Days
         bool isNewDay = realm.Now / Day > hero.LastSeen / Day;
         bool wasHereYesterday = realm.Now / Day == hero.LastSeen / Day + 1;
         hero.LastSeen = realm.Now;
-        if (!isNewDay) return;
+        if (!isNewDay || Diary.TryReopen(hero, guild, realm.Now)) return;
         QuestRules.BeginDay(hero);
         ArenaRules.BeginDay(hero);
         GuildFightRules.BeginDay(hero);

@@ -5,8 +5,7 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
 {
     private const long FirstID = 100_001;
 
-    private readonly WorldClock _clock =
-        new(settings.Clock, stored.Heroes.Select(hero => new Hero(hero).LastSeen).DefaultIfEmpty().Max(), stored.SecondsAhead);
+    private readonly WorldClock _clock = new(settings.Clock, stored.Heroes.Select(hero => new Hero(hero).LastSeen).DefaultIfEmpty().Max());
 
     public WorldSettings Settings => settings;
     public string PasswordSalt { get; } = stored.Salt ?? settings.PasswordSalt;
@@ -17,7 +16,7 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public long Now => _clock.Read();
     public long NextID => Heroes.Count == 0 ? FirstID : Heroes.Keys.Max() + 1;
 
-    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt, _clock.SecondsAhead);
+    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt);
 
     public GuildHall Guilds { get; } = new(stored.Guilds);
     /// <summary>By the ids of the guilds.</summary>

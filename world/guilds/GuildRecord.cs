@@ -54,6 +54,15 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
 
     public long Leader => MemberRank.IndexOf((long)GuildRankType.Leader) is >= 0 and var place ? MemberID[place] : 0;
 
+    /// <summary>The computer's clock was set back. What still runs goes on as long as before.</summary>
+    /// <param name="latest">When the world was last seen.</param>
+    public void TurnBack(long latest, long now)
+    {
+        if (AttackTime > latest) AttackTime -= latest - now;
+        if (DefenseTime > latest) DefenseTime -= latest - now;
+        foreach (ref long date in MemberPortalDate) date = Math.Min(date, now);
+    }
+
     public GuildRecord Copy() => new(Numbers.ToArray(), name, Words, Story);
 
     public int FindMember(long id) => id > 0 ? MemberID.IndexOf(id) : -1;

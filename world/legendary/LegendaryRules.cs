@@ -48,6 +48,15 @@ internal static class LegendaryRules
         all.Run.Numbers.Clear();
     }
 
+    /// <summary>The computer's clock was set back. A run that he had then goes on, and so does one that he has begun since.</summary>
+    /// <param name="then">The hero before the clock was wrong, if that is known.</param>
+    public static void TurnBack(Hero hero, Hero? then, long now)
+    {
+        var all = hero.Legendary;
+        if (all.Run.Status == DungeonStatus.None && then != null) then.Legendary.Run.Numbers.CopyTo(all.Run.Numbers);
+        if (all.Opened > now) all.Opened = GetEvent(hero, now).Open;
+    }
+
     /// <summary>Every season has a dungeon of its own, and it opens anew each month. In between it leaves the portal to the tournament.</summary>
     private static (IADungeonType Theme, long Open, long Close) GetEvent(Hero hero, long now)
     {

@@ -32,7 +32,7 @@ internal sealed class LegendaryState(Hero hero)
     public long[] Total { get; } = hero.Row("iatotal", 6);
 
     /// <summary>When the dungeon of this run has opened.</summary>
-    public long Opened { get => hero.Row("iaopened", 1)[0]; private set => hero.Row("iaopened", 1)[0] = value; }
+    public long Opened { get => hero.Row("iaopened", 1)[0]; set => hero.Row("iaopened", 1)[0] = value; }
     /// <summary>That of this run.</summary>
     public IADungeonType Theme
     {

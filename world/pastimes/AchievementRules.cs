@@ -30,6 +30,13 @@ internal static partial class AchievementRules
         if (DateTimeOffset.FromUnixTimeSeconds(now) is { Month: 12, Day: 6 }) Advance(hero, NIKOLAUS);
     }
 
+    /// <summary>However far he had come then, he has come at least.</summary>
+    public static void KeepProgress(Hero hero, Hero then)
+    {
+        long[] now = GetRow(hero), before = GetRow(then);
+        for (int i = 0; i < now.Length; i++) now[i] = Math.Max(now[i], before[i]);
+    }
+
     public static void NoteDevice(Hero hero, string device)
     {
         if (hero.FirstDevice.Length == 0) hero.FirstDevice = device;
@@ -63,7 +70,7 @@ internal static partial class AchievementRules
     }
 
     /// <summary>Whether each is done, then how far each has come, and one number more.</summary>
-    private static long[] GetRow(Hero hero) => hero.Row("achievement", 2 * Count + 1);
+    public static long[] GetRow(Hero hero) => hero.Row("achievement", 2 * Count + 1);
 
     private static bool IsDone(Hero hero, AchievementType type) => GetRow(hero)[(int)type - 1] > 0;
 

@@ -2,6 +2,8 @@ namespace VantorGames.World.Players;
 
 internal sealed partial class Hero
 {
+    private const string TournamentRow = "tournament";
+
     /// <summary>0 without a guild.</summary>
     public long GroupID { get => Get(); set => Set(value); }
     public long GroupJoinDate { get => Get(); set => Set(value); }
@@ -15,7 +17,10 @@ internal sealed partial class Hero
     public long NextHydraFight { get => Get("nextfreegrouppetbattledate"); set => Set(value, "nextfreegrouppetbattledate"); }
 
     /// <summary>His way through the tournament of the guilds.</summary>
-    public TournamentRecord Tournament => new(Row("tournament", TournamentRecord.Size));
+    public TournamentRecord Tournament
+    {
+        get => new(Row(TournamentRow, TournamentRecord.Size)); set => value.Numbers.CopyTo(Row(TournamentRow, TournamentRecord.Size));
+    }
     /// <summary>Until then the prize of a tournament shines behind the portrait.</summary>
     public ref long TournamentPrizeUntil => ref Row("tournamentprize", 1)[0];
 

@@ -66,7 +66,7 @@ internal abstract class Record<TMessage>(long[] numbers, int first = 0) where TM
     protected Span<double> AllDecimals([CallerMemberName] string name = "") => MemoryMarshal.Cast<long, double>(All(name));
 
     /// <summary>All numbers of a field.</summary>
-    protected Span<long> All([CallerMemberName] string name = "")
+    public Span<long> All([CallerMemberName] string name = "")
     {
         var field = Fields[name];
         return numbers.AsSpan(first + field.Byte / 4, field.Amount * field.Bytes / 4);

@@ -6,6 +6,7 @@ internal sealed class TournamentRecord(long[] numbers)
     public const int Size = 32;
     public const int Offers = 3;
 
+    public ReadOnlySpan<long> Numbers => numbers;
     public ref long Tickets => ref numbers[0];
     public ref long NextTicket => ref numbers[1];
     public ref long NextFall => ref numbers[2];
@@ -20,6 +21,8 @@ internal sealed class TournamentRecord(long[] numbers)
     public ref long PointsYesterday => ref numbers[29];
     public ref long LevelAtDawn => ref numbers[30];
     public ref long ClaimedYesterday => ref numbers[31];
+    /// <summary>The points and chests of this day and the one before.</summary>
+    public Span<long> Days => numbers.AsSpan(27, 5);
 
     public ref long SnackAmount => ref numbers[25];
     public GuildTournamentSnackType Snack => SnackAmount > 0 ? (GuildTournamentSnackType)numbers[23] : GuildTournamentSnackType.Invalid;

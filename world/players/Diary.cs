@@ -1,0 +1,104 @@
+namespace VantorGames.World.Players;
+
+/// <summary>
+/// How a hero was whenever he went away. When the computer's clock was ahead and comes back, he comes back with it: a day that he has had goes
+/// on where he left it, what ended only by the clock is his again, and whatever he has begun since moves along.
+/// </summary>
+internal static class Diary
+{
+    private const string OfDays = "day", OfAbsences = "absence";
+    private const int MostDays = 40, MostAbsences = 10;
+    /// <summary>Whoever says nothing for so long was away.</summary>
+    private const int AwaySeconds = 5 * Minute;
+
+    /// <summary>Before the time that he was away does anything to him.</summary>
+    public static void Write(Hero hero, GuildRecord? guild, long now)
+    {
+        if (hero.LastSeen == 0 || (now - hero.LastSeen < AwaySeconds && now / Day == hero.LastSeen / Day)) return;
+        List<long> day = [hero.LastSeen], absence = [hero.LastSeen, now];
+        hero.VisitDay(numbers => day.AddRange(numbers), guild);
+        hero.VisitTimes(numbers => absence.AddRange(numbers));
+        hero.VisitLeases(numbers => absence.AddRange(numbers));
+        hero.KeepPage(OfDays, [.. day], MostDays);
+        hero.KeepPage(OfAbsences, [.. absence], MostAbsences);
+    }
+
+    /// <summary>Whether he has had this day before. Then it goes on, and brings nothing new.</summary>
+    public static bool TryReopen(Hero hero, GuildRecord? guild, long now)
+    {
+        if (hero.GetPages(OfDays).FirstOrDefault(page => page[0] / Day == now / Day) is not { } today) return false;
+        hero.VisitDay(Restore(today, 1), guild);
+        return true;
+    }
+
+    /// <summary>The clock was set back, to before he was last seen.</summary>
+    public static void TurnBack(Hero hero, GuildRecord? guild, long now)
+    {
+        long by = hero.LastSeen - now;
+        // If it went wrong while he was away, then whatever has not changed since is still right.
+        long[]? before = hero.GetPages(OfAbsences).LastOrDefault(page => page[0] <= now && now < page[1] && by <= page[1] - page[0]);
+        int next = 2;
+        hero.VisitTimes(times =>
+        {
+            foreach (ref long time in times)
+            {
+                long known = before?[next++] ?? 0;
+                if (time != known && time != 0) time -= by;
+            }
+        });
+        foreach (ref double start in hero.Idle.TimerStart) start = Math.Max(0, start - by);
+        foreach (var (i, letter) in hero.Letters.ToArray().Index())
+            if (letter.Date > now) hero.Letters[i] = letter with { Date = letter.Date - by };
+        foreach (var (i, fight) in hero.Fights.ToArray().Index())
+            if (fight.Date > now) hero.Fights[i] = fight with { Date = fight.Date - by };
+        guild?.TurnBack(hero.LastSeen, now);
+        var then = before == null ? null : ReadAbsence(before);
+        if (then != null) ReturnLeases(hero, then, now);
+        LegendaryRules.TurnBack(hero, then, now);
+        TurnBackDay(hero, guild, now);
+    }
+
+    private static Hero ReadAbsence(long[] page)
+    {
+        var then = new Hero();
+        var restore = Restore(page, 2);
+        then.VisitTimes(restore);
+        then.VisitLeases(restore);
+        return then;
+    }
+
+    private static void ReturnLeases(Hero hero, Hero then, long now)
+    {
+        if (then.MountDurationTo > now && then.Mount >= hero.Mount)
+            (hero.Mount, hero.MountDurationTo) =
+                (then.Mount, then.Mount == hero.Mount ? Math.Max(then.MountDurationTo, hero.MountDurationTo) : then.MountDurationTo);
+        for (int i = 0; i < Hero.Potions; i++)
+        {
+            if (then.PotionTyp[i] == 0 || then.PotionTime[i] <= now) continue;
+            int place = hero.PotionTyp.IndexOf(then.PotionTyp[i]);
+            if (place < 0) place = hero.PotionTyp.IndexOf(0);
+            if (place < 0) continue;
+            (hero.PotionTyp[place], hero.PotionPower[place], hero.PotionTime[place]) =
+                (then.PotionTyp[i], then.PotionPower[i], Math.Max(then.PotionTime[i], hero.PotionTime[place]));
+        }
+        if (then.TrackSeason != hero.TrackSeason)
+            (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (then.TrackSeason, then.TrackPoints, then.TrackClaimed);
+        if (then.Tournament.Level > 0 && then.Tournament.Since != hero.Tournament.Since) hero.Tournament = then.Tournament;
+        AchievementRules.KeepProgress(hero, then);
+    }
+
+    /// <summary>To where he left this day, or the last that he had before it.</summary>
+    private static void TurnBackDay(Hero hero, GuildRecord? guild, long now)
+    {
+        long[]? last = now / Day == hero.LastSeen / Day ? null : hero.GetPages(OfDays).LastOrDefault(page => page[0] / Day <= now / Day);
+        if (last != null) hero.VisitDay(Restore(last, 1), guild);
+        else hero.CloseDay(now);
+        hero.LastSeen = Math.Min(now, last?[0] ?? now);
+    }
+
+    private static Visit Restore(long[] page, int next) => numbers =>
+    {
+        page.AsSpan(next, numbers.Length).CopyTo(numbers);
+        next += numbers.Length;
+    };
+}
