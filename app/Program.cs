@@ -1,3 +1,4 @@
+using Microsoft.Win32.SafeHandles;
 using VantorGames.App;
 using VantorGames.App.Tour;
 using VantorGames.Art;
@@ -6,6 +7,14 @@ using VantorGames.Engine.Storage;
 using VantorGames.Engine.Window;
 
 const string folder = "harnock-and-zindle";
+
+if (!SystemLibraries.HaveIcu)
+{
+    // Even the console of .NET needs it.
+    using var errors = new FileStream(new SafeFileHandle(2, ownsHandle: false), FileAccess.Write);
+    errors.Write("The system's libicu is missing (on Debian libicu with a number, such as libicu72).\n"u8);
+    return 1;
+}
 
 using var log = new LogFile(Path.Combine(UserFolders.Cache(folder), "errors.log"));
 NativeHeap.ReturnPictures();

@@ -21,7 +21,8 @@ internal static class WindowedGame
         using var window = GameWindow.Open(AppInfo.LongName, size, smallest, Drawing);
         if (window == null)
         {
-            Log.Warning("Two ways out: a virtual screen (xvfb-run ./play), or no window at all (./play --tour DIR).");
+            if (SystemLibraries.HaveX11)
+                Log.Warning("Two ways out: a virtual screen (xvfb-run ./play), or no window at all (./play --tour DIR).");
             return 1;
         }
         // A ready-made hero or another time must not touch the player's own heroes.

@@ -30,7 +30,9 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
-            Log.Error($"There is no display: {SDL_GetError()}.");
+            Log.Error(SystemLibraries.HaveX11
+                ? $"There is no display: {SDL_GetError()}."
+                : "The system's libX11 or libXext is missing (libxext6 on Debian brings both).");
             return null;
         }
         OpenGlCanvas.Prepare();
