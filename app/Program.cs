@@ -52,7 +52,7 @@ static int Run(Options options)
         case Job.Tour when options.MeasuresSpeed:
             return new SpeedTour(options, cache).Run(TourStops.All);
         case Job.Tour:
-            var report = new GuidedTour(options, cache, KnownFaults.Load()).Run(TourStops.All);
+            var report = new GuidedTour(options, cache, KnownFaults.Load(), Console.Out).Run(TourStops.All);
             report.Print(Console.Out);
             return report.IsGood ? 0 : 1;
         default:

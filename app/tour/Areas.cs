@@ -14,6 +14,9 @@ internal static class Areas
         return new SKRect(one.X, one.Y, other.X, other.Y).Standardized;
     }
 
+    /// <summary>Neither lies over the other on purpose, as a menu does.</summary>
+    public static bool AreInOneLayer(Node one, Node other) => one.GetAbove<CanvasOrder>() == other.GetAbove<CanvasOrder>();
+
     /// <summary>What the window and the masks above an object leave for it.</summary>
     public static SKRect InSight(Node node) => node.Parent switch
     {

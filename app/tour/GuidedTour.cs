@@ -5,8 +5,10 @@ namespace VantorGames.App.Tour;
 
 /// <summary>Plays the game without a window, takes pictures of every screen, and reports whatever a player should not meet there.</summary>
 /// <param name="cache">Where pictures are kept that have been painted before.</param>
-internal sealed class GuidedTour(Options options, string cache, KnownFaults known)
+/// <param name="output">Hears of each stop before it is visited, and of its faults afterwards: a tour may be cut off.</param>
+internal sealed class GuidedTour(Options options, string cache, KnownFaults known, TextWriter output)
 {
+    private readonly Dictionary<string, Fault> _faults = [];
     private double? _startMilliseconds;
 
     private bool IsWhole => options.Screens.Count == 0;
@@ -24,17 +26,16 @@ internal sealed class GuidedTour(Options options, string cache, KnownFaults know
     {
         using var camera = new TourCamera(options.Size ?? options.Device.PictureSize);
         var screens = stops.Where(stop => stop.IsWanted(options)).Select((stop, index) => Visit(stop, index + 1, camera)).ToList();
-        var faults = screens.SelectMany(screen => screen.Faults).DistinctBy(fault => fault.ToString())
-            .Select(fault => fault with { IsKnown = known.Excuses(fault, Conditions) }).ToList();
         // Many faults show only at some stops and only with one of the heroes, and another day or language brings other texts.
         string[] mended = IsWholeOfOneHero && options is { Date: null, Language: null } ? [.. known.Unmet(Conditions)] : [];
-        var report = new TourReport(_startMilliseconds ?? 0, (int)(Environment.WorkingSet >> 20), faults, mended, screens);
+        var report = new TourReport(_startMilliseconds ?? 0, (int)(Environment.WorkingSet >> 20), [.. _faults.Values], mended, screens);
         report.Save(Path.Combine(options.Folder, "tour.json"));
         return report;
     }
 
     private ScreenReport Visit(TourStop stop, int number, TourCamera camera)
     {
+        output.WriteLine($"Stop {number}: {stop.Name}");
         var report = new ScreenReport(stop.Screen);
         using var log = new LogCheck();
         Faults.Guard(stop, stop =>
@@ -47,6 +48,14 @@ internal sealed class GuidedTour(Options options, string cache, KnownFaults know
         });
         report.Log.AddRange(log.Lines);
         report.Faults.AddRange(log.Find(report.Screen).Select(fault => fault with { SeenIn = stop.Name }));
+        foreach (var fault in report.Faults) Note(fault with { IsKnown = known.Excuses(fault, Conditions) });
         return report;
+    }
+
+    /// <summary>Each once, however many stops meet it.</summary>
+    private void Note(Fault fault)
+    {
+        if (_faults.TryAdd(fault.ToString(), fault) && !fault.IsKnown)
+            output.WriteLine($"Fault: {fault}   ({fault.SeenIn}) {fault.Detail.Split('\n')[0]}");
     }
 }

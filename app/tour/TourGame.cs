@@ -43,14 +43,18 @@ internal class TourGame : IDisposable
 
     public static GameModel Model => GameModelManager.CurrentGameModel;
 
+    private static AScreen? Front => ScreenManager.Instance is { } screens ? screens.CurrentDialog ?? screens.CurrentScreen : null;
+
     public GameLoop Loop { get; }
     public Realm Realm => _host.World.Realm;
 
     protected TourClock Clock { get; }
 
     /// <summary>As a screen, a dialog or a pane of one.</summary>
-    public static bool Shows(ScreenType type) => ScreenManager.Instance is { IsLoading: false } screens
-        && (screens.CurrentDialog ?? screens.CurrentScreen) is { } top && Holds(top, type);
+    public static bool Shows(ScreenType type) => ScreenManager.Instance is { IsLoading: false } && Holds(Front, screen => screen.Type == type);
+
+    /// <summary>No dialog lies on it.</summary>
+    public static bool IsInFront(AScreen screen) => Holds(Front, other => other == screen);
 
     /// <summary>Waits for the first screen, and takes the hero into the town if there is to be one.</summary>
     public void Begin(TourStop stop)
@@ -63,13 +67,19 @@ internal class TourGame : IDisposable
             TourHero.Enter(new OpenTownCommand(checkCalendar: false));
             WaitUntil(() => ScreenManager.Instance!.IsOpen(ScreenType.Town), () => "The hero does not get into the town.");
             TourHero.KeepUndisturbed(Realm);
-            Pass(1);
-            ScreenManager.Instance!.PopupQueue.Clear();
-            ScreenManager.Instance.CloseCurrentDialog();
-            Loop.Scene.Root.GetBelow<EventReminder>()?.ResetEventReminder();
+            ClearTown();
         }
         // A start with an empty cache takes more frames.
         Loop.Chance = new Random(Seed);
+    }
+
+    /// <summary>Nothing is announced to a hero who has come into the town.</summary>
+    public void ClearTown()
+    {
+        Pass(1);
+        ScreenManager.Instance!.PopupQueue.Clear();
+        ScreenManager.Instance.CloseCurrentDialog();
+        Loop.Scene.Root.GetBelow<EventReminder>()?.ResetEventReminder();
     }
 
     public virtual void Frame(double seconds = FrameSeconds)
@@ -102,7 +112,8 @@ internal class TourGame : IDisposable
         _settings.Dispose();
     }
 
-    private static bool Holds(AScreen screen, ScreenType type) => screen.Type == type || screen.Subscreens.Any(pane => Holds(pane, type));
+    private static bool Holds(AScreen? screen, Func<AScreen, bool> fits) =>
+        screen != null && (fits(screen) || screen.Subscreens.Any(pane => Holds(pane, fits)));
 }
 
 /// <summary>A stop cannot go on as it was written.</summary>

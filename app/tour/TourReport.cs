@@ -38,11 +38,10 @@ internal sealed record TourReport(
 
     public void Print(TextWriter output)
     {
-        var fresh = Faults.Where(fault => !fault.IsKnown).ToArray();
-        foreach (var fault in fresh) output.WriteLine($"Fault: {fault}   ({fault.SeenIn}) {fault.Detail.Split('\n')[0]}");
+        int known = Faults.Count(fault => fault.IsKnown);
         foreach (string line in Mended) output.WriteLine($"Mended, so take it out of known-faults.txt: {line}");
         double seconds = ProgramAge.Milliseconds / 1000;
         output.WriteLine(FormattableString.Invariant($"{seconds:0} s, {seconds / Math.Max(1, Screens.Count):0.00} s a stop"));
-        output.WriteLine($"{Screens.Count} stops, {fresh.Length} faults, {Faults.Count - fresh.Length} known faults, {Mended.Count} mended");
+        output.WriteLine($"{Screens.Count} stops, {Faults.Count - known} faults, {known} known faults, {Mended.Count} mended");
     }
 }

@@ -24,6 +24,8 @@ internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, Needs Ne
     public string Variant { get; init; } = "";
     /// <summary>Prepares the device or its web before the game starts.</summary>
     public Action<GameLoop>? Before { get; init; }
+    /// <summary>Why there is no second visit that shows the same.</summary>
+    public string OnlyOnce { get; init; } = "";
     /// <summary>Goes on from the first picture and takes more.</summary>
     public Action<Visitor>? Then { get; init; }
     /// <summary>For what only some devices show.</summary>

@@ -10,6 +10,8 @@ internal sealed class Visit(TourStop stop, TourGame game, TourCamera camera, Scr
     private const double SettlingSeconds = 1.5;
     private const int MeasuredFrames = 3;
 
+    private readonly Dictionary<string, Contents> _contents = [];
+
     public void Run()
     {
         var visitor = new Visitor(game, name => TakePicture($"-{name.Replace(' ', '-')}"));
@@ -23,6 +25,7 @@ internal sealed class Visit(TourStop stop, TourGame game, TourCamera camera, Scr
             report.Opened = true;
             TakePicture("");
             Measure();
+            if (stop.OnlyOnce == "") ComeAgain(visitor);
             stop.Then?.Invoke(visitor);
         }
         catch (StuckException stuck)
@@ -33,14 +36,33 @@ internal sealed class Visit(TourStop stop, TourGame game, TourCamera camera, Scr
         }
     }
 
+    /// <summary>Leaves the screen and opens it as before.</summary>
+    private void ComeAgain(Visitor visitor)
+    {
+        visitor.Leave();
+        stop.Way(visitor);
+        visitor.WaitFor(stop.Screen).Wait(SettlingSeconds).WaitFor(stop.Screen);
+        TakePicture("");
+    }
+
+    /// <summary>A second one of the same name is only compared with the first, and has to show the same.</summary>
     private void TakePicture(string suffix)
     {
-        string picture = Draw(suffix);
+        bool isFirst = !_contents.TryGetValue(suffix, out var before);
+        string picture = isFirst ? Draw(suffix) : "";
         var root = game.Loop.Scene.Root;
         var texts = new TextCheck(root);
         game.Frame();
-        report.Faults.AddRange(texts.Find(new TextCheck(root)).Concat(TextCheck.FindInTooltips(root))
-            .Select(fault => fault with { SeenIn = picture }));
+        var later = new TextCheck(root);
+        var contents = new Contents(root, texts, later);
+        if (isFirst)
+        {
+            _contents[suffix] = contents;
+            report.Faults.AddRange(texts.Find(later).Concat(TextCheck.FindInTooltips(root)).Concat(ButtonCheck.Find(root))
+                .Select(fault => fault with { SeenIn = picture }));
+        }
+        else if (before!.DifferenceTo(contents) is { Length: > 0 } difference)
+            report.Faults.Add(new(report.Screen, FaultKind.OtherwiseAgain, stop.Name + suffix, difference) { SeenIn = Draw($"{suffix}-again") });
     }
 
     /// <returns>The name of the file.</returns>

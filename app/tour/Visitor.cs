@@ -15,6 +15,8 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
 {
     private const int MostPresses = 20;
 
+    private readonly ScreenType _start = ScreenManager.Instance!.CurrentScreenType;
+
     /// <summary>Goes where a drawer of the cabinet leads.</summary>
     public Visitor Drawer(NavigationSection section) =>
         Menu(Target.Of<NavigationButton>(drawer => drawer.NavigationSection == section).Called($"the drawer {section}"));
@@ -36,6 +38,16 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
 
     /// <summary>For steps that only an upright window needs.</summary>
     public Visitor Upright(Func<Visitor, Visitor> steps) => ScreenManager.IsPortrait ? steps(this) : this;
+
+    /// <summary>Goes back to where the stop began, from the town by way of the tavern.</summary>
+    public Visitor Leave()
+    {
+        if (Top == ScreenType.Town) Drawer(NavigationSection.Tavern);
+        for (int presses = 0; presses < MostPresses && !IsAtStart; presses++) Press(Key.Escape).Wait(PauseSeconds);
+        if (!IsAtStart) throw new StuckException($"Nothing leads from {Top} back to {_start}.");
+        if (_start == ScreenType.Town) game.ClearTown();
+        return this;
+    }
 
     public Visitor Press(Key key) => Do(new RawInput.KeyDown(key)).Do(new RawInput.KeyUp(key));
 
@@ -100,6 +112,8 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
         takePicture(name);
         return this;
     }
+
+    private bool IsAtStart => Top == _start && !ScreenManager.Instance!.IsLoading;
 
     private static ScreenType Top => ScreenManager.Instance!.CurrentDialog?.Type ?? ScreenManager.Instance.CurrentScreenType;
 

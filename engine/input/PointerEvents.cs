@@ -29,11 +29,14 @@ public sealed class PointerEvents
     private Node? Top => _hits.Count > 0 ? _hits[0] : null;
 
     /// <summary>What a press at this point would meet first, wherever the pointer is.</summary>
-    public Node? TopAt(Vector2 point)
+    public Node? TopAt(Vector2 point) => AllAt(point).FirstOrDefault();
+
+    /// <summary>What lies under a point, wherever the pointer is; the uppermost comes first.</summary>
+    public IReadOnlyList<Node> AllAt(Vector2 point)
     {
         List<Node> hits = [];
         _hitTest.Find(GameLoop.Current.Scene.Root, point, hits);
-        return hits.FirstOrDefault();
+        return hits;
     }
 
     /// <summary>Whatever is being dragged goes back to where it was.</summary>

@@ -5,6 +5,9 @@ public class Button : Selectable, IPointerClick
 {
     public Signal Clicked { get; } = new();
 
+    /// <summary>Somebody acts on a press.</summary>
+    public virtual bool IsHeard => Clicked.IsHeard;
+
     /// <summary>For the answer to a question: the double click that has asked it does not answer it too.</summary>
     public bool IgnoresStrayClicks { get; set; }
 

@@ -8,7 +8,7 @@ public sealed class Signal
 {
     private Action? _bound, _added;
 
-    public bool IsBound => _bound != null;
+    public bool IsHeard => _bound != null || _added != null;
 
     public void Bind(Action listener) => _bound += listener;
     public void Add(Action listener) => _added += listener;
@@ -28,7 +28,7 @@ public sealed class Signal<T>
 {
     private Action<T>? _bound, _added;
 
-    public bool IsBound => _bound != null;
+    public bool IsHeard => _bound != null || _added != null;
 
     public void Bind(Action<T> listener) => _bound += listener;
     public void Add(Action<T> listener) => _added += listener;

@@ -13,6 +13,8 @@ public sealed partial class TestStage : IDisposable
 {
     private const double FrameSeconds = 1 / 30.0;
 
+    private static readonly TimeSpan MostWork = TimeSpan.FromMinutes(3), MostWaiting = TimeSpan.FromMinutes(5);
+
     private readonly HandClock _clock = new();
     private readonly BitmapDisplay _display;
     private readonly List<string> _log = [];
@@ -74,10 +76,17 @@ public sealed partial class TestStage : IDisposable
         for (int frames = 0; frames < 3 || Loop.IsBusy; frames++)
         {
             if (frames > 1000) throw new TimeoutException("The game never comes to rest.");
-            if (Loop.IsAwaiting && !SpinWait.SpinUntil(() => !Loop.IsAwaiting, TimeSpan.FromSeconds(20)))
-                throw new TimeoutException("Something that the game waits for does not end.");
+            if (Loop.IsAwaiting) Await();
             Frame();
         }
+    }
+
+    /// <summary>Other programs may keep the computer busy, so what this one works counts for more than the time that passes.</summary>
+    private void Await()
+    {
+        var limit = Environment.CpuUsage.TotalTime + MostWork;
+        if (!SpinWait.SpinUntil(() => !Loop.IsAwaiting || Environment.CpuUsage.TotalTime > limit, MostWaiting) || Loop.IsAwaiting)
+            throw new TimeoutException("Something that the game waits for does not end.");
     }
 
     /// <summary>What the player sees.</summary>

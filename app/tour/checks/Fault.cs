@@ -17,7 +17,13 @@ internal enum FaultKind
     Unpainted,
     CutText,
     TextOutside,
-    TextOverText
+    TextOverText,
+    /// <summary>A button that could be pressed, and nothing would come of it.</summary>
+    DeadButton,
+    /// <summary>A button whose presses something else takes.</summary>
+    CoveredButton,
+    /// <summary>The second visit shows something else than the first.</summary>
+    OtherwiseAgain
 }
 
 /// <summary>Something that a player should never meet.</summary>

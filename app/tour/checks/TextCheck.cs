@@ -21,10 +21,16 @@ internal sealed partial class TextCheck
             text.Words.Length == 0 || !text.Area.IntersectsWith(text.Sight) || DrawnOver(text).Any(graphic => Veils(graphic, text)));
     }
 
+    public IReadOnlyList<ShownText> Texts => _texts;
+
     /// <param name="later">The same scene a moment later. What has moved by then, like a rising amount, may be anywhere.</param>
+    public List<ShownText> Resting(TextCheck later) =>
+        _texts.FindAll(text => later._texts.Exists(same => same.Block == text.Block && same.Area == text.Area));
+
+    /// <inheritdoc cref="Resting"/>
     public IEnumerable<Fault> Find(TextCheck later)
     {
-        var resting = _texts.FindAll(text => later._texts.Exists(same => same.Block == text.Block && same.Area == text.Area));
+        var resting = Resting(later);
         return [.. _texts.SelectMany(text =>
             FindInWords(text, text.Owner)), .. resting.SelectMany(FindInPlace), .. FindCovered(resting), .. FindOverlaps(resting)];
     }
@@ -85,7 +91,7 @@ internal sealed partial class TextCheck
         from text in texts
         where !IsMovable(text.Block.Node)
         let grounds = DrawnOver(text).Select(graphic => graphic.Node.GetAbove<Ground>()).OfType<Ground>().Distinct()
-            .Where(ground => IsInSameLayer(ground.Node, text.Block.Node) && !ground.Node.GetAllBelow<TextBlock>().Contains(text.Block))
+            .Where(ground => Areas.AreInOneLayer(ground.Node, text.Block.Node) && !ground.Node.GetAllBelow<TextBlock>().Contains(text.Block))
             .Select(ground => SKRect.Intersect(Areas.Of(ground.Node), Areas.InSight(ground.Node))).ToArray()
         where grounds.Any(ground => text.Words.Any(word => Overlap(ground, word))) && !grounds.Any(ground => Holds(ground, text.Area))
         select About(text, FaultKind.CutText);
@@ -105,7 +111,7 @@ internal sealed partial class TextCheck
 
     /// <summary>The upper text lies in another layer, or on a ground that hides the lower one. A button is no ground: it is in the way.</summary>
     private bool IsShielded(ShownText lower, ShownText upper) =>
-        !IsInSameLayer(lower.Block.Node, upper.Block.Node)
+        !Areas.AreInOneLayer(lower.Block.Node, upper.Block.Node)
         || DrawnOver(lower).Take(upper.Order - lower.Order).Any(graphic =>
             graphic is Image && graphic.Node.GetAbove<Button>() == null && Holds(Areas.Of(graphic.Node), SKRect.Intersect(lower.Area, upper.Area)));
 
@@ -116,8 +122,6 @@ internal sealed partial class TextCheck
 
     /// <summary>The player can pull it into sight.</summary>
     private static bool IsMovable(Node node) => node.GetAbove<IPointerDrag>() != null || node.GetAbove<Backdrop>() != null;
-
-    private static bool IsInSameLayer(Node one, Node other) => one.GetAbove<CanvasOrder>() == other.GetAbove<CanvasOrder>();
 
     private static bool Overlap(SKRect one, SKRect other) => SKRect.Intersect(one, other) is { Width: > Tolerance, Height: > Tolerance };
 

@@ -11,33 +11,41 @@ namespace VantorGames.App.Tour;
 /// <summary>Logging in, making a hero, and the options.</summary>
 internal static class AccountStops
 {
+    private const string LoggedOut = "The hero has left the game.", OwnWayBack = "No key leads back.", Registered = "A hero is registered once.";
+
     private static readonly string[] Names =
         ["Borin", "Hildegard Kettlefist", "Wump", "Sir Norbert", "Oona", "Grizelda", "Tock", "Anselm the Late", "Pim"];
 
     public static readonly TourStop[] All =
     [
         new(ScreenType.RegisterSelectClassScreen, tour => tour.Wait(0), Needs.NoHero),
-        new(ScreenType.RegisterSelectLookScreen, tour => tour.Click("register_next"), Needs.NoHero) { Then = ChooseLook },
-        new(ScreenType.Login, tour => tour.ToLogin()),
+        new(ScreenType.RegisterSelectLookScreen, tour => tour.Click("register_next"), Needs.NoHero)
+        {
+            OnlyOnce = OwnWayBack, Then = ChooseLook
+        },
+        new(ScreenType.Login, tour => tour.ToLogin()) { OnlyOnce = LoggedOut },
         new(ScreenType.Login, tour =>
-            tour.Run(ForgetHero).ToLogin().Click("register_name_hint").Type(TourHero.Name).Wait(2)) { Variant = "password" },
+            tour.Run(ForgetHero).ToLogin().Click("register_name_hint").Type(TourHero.Name).Wait(2)) { Variant = "password", OnlyOnce = LoggedOut },
         new(ScreenType.Options, tour => tour.ToAccount()) { Variant = "sign-on", Then = SignOn },
-        new(ScreenType.WorldSelectDialog, tour => tour.ToLogin().Click(WorldButton)),
+        new(ScreenType.WorldSelectDialog, tour => tour.ToLogin().Click(WorldButton)) { OnlyOnce = LoggedOut },
         new(ScreenType.WorldSelectDialog, tour => tour.Run(OpenMoreWorlds).Click("register_next")
             .Upright(look => look.Click("register_look_done")).Click(WorldButton).Click("worlds_eu"), Needs.NoHero)
         {
-            Variant = "many", Then = tour => tour.Click("world_select_ok").Picture("not-open")
+            Variant = "many", OnlyOnce = OwnWayBack, Then = tour => tour.Click("world_select_ok").Picture("not-open")
         },
-        new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()),
-        new(ScreenType.ForgotPasswordDialog, tour => tour.Run(PlayFarFromHome).GuessPassword().Click(Forgotten)),
+        new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()) { OnlyOnce = LoggedOut },
+        new(ScreenType.ForgotPasswordDialog, tour => tour.Run(PlayFarFromHome).GuessPassword().Click(Forgotten)) { OnlyOnce = LoggedOut },
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(2).ToHeroes()) { Then = tour => tour.Click("arrange_accounts").Picture("arrange") },
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(13).ToHeroes())
         {
             Variant = "many", Then = tour => tour.Click(ScreenManager.IsPortrait ? Sign.Close : ((Target)Sign.Close).In<PlayerSelectScreen>())
                 .WaitFor(ScreenType.Town)
         },
-        new(ScreenType.RemoveLoginDialog, tour => tour.ToHeroes().Click("arrange_accounts").Click(Sign.Bin)),
-        new(ScreenType.AutoLogin, tour => tour.Wait(0), Needs.NoHero) { Before = RememberLastSession },
+        new(ScreenType.RemoveLoginDialog, tour => tour.ToHeroes().Click("arrange_accounts").Click(Sign.Bin)) { OnlyOnce = LoggedOut },
+        new(ScreenType.AutoLogin, tour => tour.Wait(0), Needs.NoHero)
+        {
+            Before = RememberLastSession, OnlyOnce = "The game waits for the server."
+        },
         new(ScreenType.Options, tour => tour.Menu("nav_options"))
         {
             Then = tour => tour.Click("options_tab_account").Picture("account").Click("options_tab_help").Picture("help")
@@ -53,6 +61,7 @@ internal static class AccountStops
         new(ScreenType.SaveAccount, tour => tour.RegisterGuest().ToAccount().Click("options_save_account"),
             Needs.NoHero)
         {
+            OnlyOnce = Registered,
             Then = tour => tour.Click(Provider).Picture("sign-on")
         },
         new(ScreenType.ChangeAccount, tour => tour.ToAccount().Click("change_email")),

@@ -40,7 +40,7 @@ internal static class CharacterStops
             Needs.GrownHero) { Variant = "golden" },
         new(ScreenType.CharacterPortrait, tour => tour.LookAtRival().Click("character_more"))
         {
-            Variant = "actions",
+            Variant = "actions", OnlyOnce = "The second row may be another rival's.",
             Then = tour => tour.Click("action_about", inBar: IconProvider.AttributesIcon).Picture("about")
         },
         new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click(WornWeapon).Wait(1)) { Variant = "worn" },

@@ -35,6 +35,8 @@ internal static class FightStops
         new(ScreenType.Arena, tour => tour.Drawer(NavigationSection.Arena))
         {
             Then = tour => tour.PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
+                .Click("arena_fight").Click("arena_fight").WaitFor(ScreenType.Fight).Press(Key.Escape).WaitFor(ScreenType.Arena)
+                .PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
         },
         new(ScreenType.PvPPrefightDialog,
             tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<HeroRankView>().Number(2)).Click("attack_player")),
@@ -45,6 +47,8 @@ internal static class FightStops
         new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
         {
             Then = tour => tour.Click(Target.Of<Segment>().In<Tabs>().Number(2)).Picture("guilds")
+                .Click(Target.Of<Segment>().In<Tabs>().Number(3)).Picture("fortresses")
+                .Click(Target.Of<Segment>().In<Tabs>().Number(2)).Picture("guilds")
                 .Click(Target.Of<Segment>().In<Tabs>().Number(3)).Picture("fortresses")
         },
         new(ScreenType.GlobalHallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame).Drawer(NavigationSection.HallOfFame))

@@ -1,4 +1,5 @@
 using VantorGames.Core.UI;
+using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.RankingModel;
@@ -27,7 +28,7 @@ internal static class GuildStops
         new(ScreenType.GuildInfo, tour => tour.Drawer(NavigationSection.Guild), Needs.GrownHero)
         {
             Then = tour => tour.Click("guild_tab_skills").Picture("skills")
-                .PointAt(Target.Of<Hotspot>().In<GuildUpgradeTabView>()).Picture("treasure").Click("guild_tab_pets").Picture("pets")
+                .PointAt(Target.Of<ToolTip>().In<GuildUpgradeTabView>()).Picture("treasure").Click("guild_tab_pets").Picture("pets")
                 .Upright(tour => tour.Click("guild_tab_portal").Picture("portal"))
                 .Click("guild_arms_paint").Click("coa_feature_name_8").Picture("arms")
         },
@@ -43,7 +44,7 @@ internal static class GuildStops
         new(ScreenType.GuildInfo, tour => tour.Arrange(hero => hero.GroupID = 0).Drawer(NavigationSection.Guild).Wait(1).ClickIfThere("ok")
             .Click("guild_name_hint").Type("The Loose Ends").Press(Key.Return).Wait(1), Needs.GrownHero)
         {
-            Variant = "founded",
+            Variant = "founded", OnlyOnce = "Nobody founds a guild twice a day.",
             Then = tour => tour.Click("guild_words_write").Type(string.Concat(Enumerable.Repeat("We finish what others have started. ", 20)))
                 .Click("guild_tab_pets").Picture("no-pet").Click("guild_tab_words").Picture("long")
         },
@@ -51,7 +52,8 @@ internal static class GuildStops
             .Click(Target.Of<GuildActionButton>().Number(3)).Picture("raid").Click("guild_declare_raid").Wait(1).Picture("on-raid")
             .Wait(90).Arrange(_ => { }).Run(new OpenTownCommand(checkCalendar: false)), Needs.GrownHero)
         {
-            Variant = "guild-battle", Then = tour => tour.Click("guild_battle_watch").WaitFor(ScreenType.Fight).Wait(3).Picture("fight")
+            Variant = "guild-battle", OnlyOnce = "The raid is under way.",
+            Then = tour => tour.Click("guild_battle_watch").WaitFor(ScreenType.Fight).Wait(3).Picture("fight")
         },
         new(ScreenType.Fight, tour => tour.AtWar().Wait(Hour).Arrange(_ => { }).Run(new OpenTownCommand(checkCalendar: false))
             .Click("guild_battle_watch"), Needs.GrownHero)

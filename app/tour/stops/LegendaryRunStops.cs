@@ -47,12 +47,14 @@ internal static class LegendaryRunStops
         },
         new(ScreenType.DotMultiReward, tour => tour.BeatBoss(room: 75), Needs.GrownHero)
         {
+            OnlyOnce = "The boss has been beaten.",
             Then = tour => tour.Click(Target.Of<SmallButton>().In(Target.Of<DotMultiRewardEntry>(card => card.CardIndex == 1))).Wait(0.5)
                 .Click("sell_all").Picture("one-taken")
         },
         new(ScreenType.DungeonGemOfFateScreen, tour => tour.BeatBoss(room: 25).Picture("one-find").Click("dot_take")
             .WaitFor(ScreenType.DungeonGemOfFateScreen), Needs.GrownHero)
         {
+            OnlyOnce = "The boss has been beaten.",
             Then = tour => tour.Click("ok").Press(Key.Right).Wait(0.4).Picture("second").Click("gof_take").WaitFor(ScreenType.DotOverview).Wait(2)
                 .Picture("sealed").Wait(1.5).Picture("next-floor")
         },
@@ -64,6 +66,7 @@ internal static class LegendaryRunStops
         },
         new(ScreenType.DungeonEnd, tour => tour.Portal((hero, realm) => hero.StartRun(realm).FinishRun(realm)).Wait(2.2), Needs.GrownHero)
         {
+            OnlyOnce = "The dungeon has ended.",
             Then = tour => tour.Click("dot_open_chest").Wait(2.6).Picture("open").Click("dot_take").WaitFor(ScreenType.DotModeSelect)
         }
     ];

@@ -32,7 +32,7 @@ internal static class RoomStops
             .Click("dot_deed_trade").Click(Target.Of<DungeonShopOffer>()).Picture("offers").Press(Key.Escape)
             .Next("brother", Special_DebuffMerchant).Click("dot_deed_trade").Click(Target.Of<DungeonShopOffer>()).Picture("curses").Press(Key.Escape)
             .Next("hermit", Special_Rock_Paper_Scissors).Click("dot_deed_play").Click("dot_rps_sword").Picture("hands")
-            .Click("dot_rps_show").Wait(0.3).Picture("shown")),
+            .Click("dot_rps_show").Wait(0.3).Picture("shown")) with { OnlyOnce = "The first merchant explains himself." },
     ];
 
     private static TourStop Rooms(string variant, IADungeonType theme, int room, DungeonStep first, Action<Visitor> then) =>

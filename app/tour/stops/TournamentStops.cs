@@ -48,7 +48,10 @@ internal static class TournamentStops
             Variant = "from-guild"
         },
         Stop(ScreenType.GuildTournamentRewardPreview, tour => tour.OnFloor(160).Page(Sign.HallOfFame).Click("gt_tab_guilds").Click("gt_rewards")),
-        Stop(ScreenType.GuildTournamentDailyLevelUpDialog, tour => tour.OnFloor(20).Page(Sign.HallOfFame).Click("gt_collect")),
+        Stop(ScreenType.GuildTournamentDailyLevelUpDialog, tour => tour.OnFloor(20).Page(Sign.HallOfFame).Click("gt_collect")) with
+        {
+            OnlyOnce = "Everything has been collected."
+        },
         Stop(ScreenType.GuildTournamentDailyDialog, tour => tour.Joined(30).Wait(Day / 2).Arrange(_ => { }).Click("town_portal")),
         Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.OnFloor(GuildTournament.MaxLevels + 1)) with { Variant = "bottom" },
         Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.Arrange(hero => hero.GroupID = 0).OnFloor(1)) with { Variant = "no-guild" },

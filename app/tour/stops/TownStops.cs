@@ -22,15 +22,21 @@ internal static class TownStops
         new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "fog", Date = new(2026, 10, 30, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Town, tour => tour.SetOut().Press(Key.Escape).ClickIfThere("ok").Wait(Hour)) { Variant = "finished" },
         new(ScreenType.Town, tour => tour.Run(SpeedUp).ReturnToTown().ClickIfThere("ok")) { Variant = "speed" },
-        new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero) { Variant = "chat" },
+        new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero)
+        {
+            Variant = "chat", OnlyOnce = "Everything has been said."
+        },
         new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
         new(ScreenType.Town, tour => tour.Run(ShowDebugPanel))
         {
-            Variant = "debug",
+            Variant = "debug", OnlyOnce = "The same command hides the panel.",
             Then = tour => tour.Click("debug_fake_fight").Wait(2).Click("debug_fold").Picture("folded")
         },
         new(ScreenType.ServerStartOverlay, tour => tour.Wait(0), Needs.NoHero) { Before = _ => PutOffOpening() },
-        new(ScreenType.ServerStartIngame, tour => tour.Drawer(NavigationSection.Tavern).Run(PutOffOpening).Press(Key.Escape)),
+        new(ScreenType.ServerStartIngame, tour => tour.Drawer(NavigationSection.Tavern).Run(PutOffOpening).Press(Key.Escape))
+        {
+            OnlyOnce = "The town is closed."
+        },
         new(ScreenType.ToDo, tour => tour.Click("town_notices")) { Then = tour => tour.PointAt("todo_list_text_wheel").Picture("end") },
         new(ScreenType.GoldenFrameGuy, tour => tour.Arrange(hero => hero.Gain(Resource.Mushrooms, 1000)).ReturnToTown().ClickIfThere("ok")
             .Click("town_frame_seller"))
@@ -44,13 +50,17 @@ internal static class TownStops
         new(ScreenType.Wheel, tour => tour.Drawer(NavigationSection.Wheel), Needs.GrownHero) { Variant = "festival", Date = GamblersDay },
         new(ScreenType.Tavern, tour => tour.Drawer(NavigationSection.Tavern)),
         // .ci/window repeats these clicks in a real window.
-        new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero) { Variant = "first" },
+        new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero)
+        {
+            Variant = "first", OnlyOnce = "A hero is registered once."
+        },
         new(ScreenType.QuestGiver, tour => tour.Arrange(hero => hero.QuestEnemy[2] = HighStakesEnemy).ToQuests())
         {
             Then = tour => tour.Press(Key.Right).Picture("second").Press(Key.Right).Picture("third")
         },
         new(ScreenType.Adventure, tour => tour.SetOut())
         {
+            OnlyOnce = "The hero is on the road.",
             Then = tour => tour.Wait(10).Click(QuestGiverOnTheRoad).PointAt(QuestGiverOnTheRoad)
                 .Picture("story")
         },
@@ -90,6 +100,7 @@ internal static class TownStops
         new(ScreenType.CityGuard, tour => tour.InTavern("tavern_city_guard")),
         new(ScreenType.Work, tour => tour.InTavern("tavern_city_guard").Click("city_guard_start"))
         {
+            OnlyOnce = "The hero is at work.",
             Then = tour => tour.Wait(Hour / 2).Picture("later").Wait(10 * Hour).Picture("done")
         }
     ];

@@ -1,5 +1,4 @@
 using System.Globalization;
-using VantorGames.Engine.Scene;
 using VantorGames.HarnockAndZindle.Network.Requests;
 
 namespace VantorGames.Road.Tests;
@@ -99,7 +98,6 @@ public sealed class RoughTests(ITestOutputHelper output)
     private static Road Begin(HeroStart hero, string device)
     {
         const int hoursOfYear = 365 * 24;
-        Log.Printed = LogLevel.Warning;
         return new Road(hero, new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddHours(new Random(Seed).Next(hoursOfYear)), device);
     }
 

@@ -5,6 +5,7 @@ using VantorGames.Core.UI;
 using VantorGames.Core.UI.Screens;
 using VantorGames.Engine.Drawing;
 using VantorGames.Engine.Scene;
+using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.HarnockAndZindle.View;
 
@@ -24,15 +25,20 @@ public sealed class TourTests
         ["a covered button"] = tour => Show(tour, new Veil()).Click("register_next"),
         ["a missing text"] = Showing(() => new Label(string.Join('_', "nobody", "wrote", "this")).At(600, 100, 900, 60)),
         ["a raw value"] = Showing(() => Text("%1 gold").At(600, 100, 900, 60)),
-        ["a missing tooltip"] = Showing(() => new Tool(Sign.Bin).Tip(string.Join('_', "nobody", "wrote", "this")).At(600, 100)),
+        ["a missing tooltip"] = Showing(() => new Tool(Sign.Bin).OnClick(Nothing).Tip(string.Join('_', "nobody", "wrote", "this")).At(600, 100)),
         ["a text half under a panel"] = Showing(() => new Stage(Text("Mmmmmmmm").At(1800, 20, 400, 60), new Card().At(1700, 0, 200, 100))),
         ["a stand-in"] = Showing(() => new Image(Artwork.Part("no_such_part")).At(600, 100, 60, 60)),
         ["a cut text"] = Showing(() => Text(Long).At(600, 100, 200, 60)),
         ["a text beyond the window"] = Showing(() => Text(Long).At(-300, 100, 1500, 60)),
         ["a text outside its box"] = Showing(() => new Label { Text = Long, EndsInDots = false }.At(600, 100, 200, 60)),
+        ["a button that nobody hears"] = Showing(() => new Tool(Sign.Bin).At(600, 100)),
+        ["a button half under a panel"] = Showing(() => Covered(new Card().At(640, 0, 200, 400))),
+        ["a button at the edge of a panel"] = Showing(() => Covered(new Card().At(670, 0, 200, 400))),
+        ["a button under a veil"] = Showing(() => Covered(new Veil())),
+        ["a text at the second visit only"] = AtSecondVisit(() => Text("Welcome back").At(600, 100, 400, 60)),
         ["two texts in one place"] = Showing(() => Both(between: new Node())),
         ["a text that may end in dots"] = Showing(() => new Label { Text = Long, MayEndInDots = true }.At(600, 100, 200, 60)),
-        ["a text behind a ground"] = Showing(() => Both(between: new Panel().Fill())),
+        ["a text behind a ground"] = Showing(() => Both(between: new Panel().Fill(-40))),
         ["a cut text under a veil"] = Showing(() => new Stage(Text(Long).At(600, 100, 200, 60), new Veil())),
         ["a scrolled text"] = Showing(() => new Scroller(new Paragraph { Text = $"{Long} {Long} {Long}" }).At(600, 100, 300, 100)),
         ["a text that rises over another"] = Showing(() => Both(between: new Node(), rises: true))
@@ -61,6 +67,11 @@ public sealed class TourTests
     [InlineData("a text beyond the window", "CutText")]
     [InlineData("a text outside its box", "TextOutside")]
     [InlineData("two texts in one place", "TextOverText")]
+    [InlineData("a button that nobody hears", "DeadButton")]
+    [InlineData("a button half under a panel", "CoveredButton")]
+    [InlineData("a text at the second visit only", "OtherwiseAgain")]
+    [InlineData("a button at the edge of a panel", "")]
+    [InlineData("a button under a veil", "")]
     [InlineData("a text that may end in dots", "")]
     [InlineData("a text behind a ground", "")]
     [InlineData("a cut text under a veil", "")]
@@ -94,14 +105,27 @@ public sealed class TourTests
     {
         using var folder = new TemporaryFolder();
         var options = CommandLine.Parse(["--tour", folder.Path, "--hero", "new", "--size", "480x270", .. more]);
-        return new GuidedTour(options, Path.Combine(AppContext.BaseDirectory, "pictures"), new KnownFaults(knownFaults))
+        return new GuidedTour(options, Path.Combine(AppContext.BaseDirectory, "pictures"), new KnownFaults(knownFaults), TextWriter.Null)
             .Run([new TourStop(First, Ways[thing], Needs.NoHero)]);
     }
 
     private static Action<Visitor> Showing(Func<Component> make) => tour => Show(tour, make());
 
+    private static Action<Visitor> AtSecondVisit(Func<Component> make)
+    {
+        int visits = 0;
+        return tour =>
+        {
+            if (++visits == 2) Show(tour, make());
+        };
+    }
+
     private static Visitor Show(Visitor tour, Component thing) =>
         tour.Run(() => GameLoop.Current.Scene.Root.GetBelow<WindowFit>()!.Node.AddChild(thing));
+
+    private static void Nothing() { }
+
+    private static Stage Covered(Component cover) => new(new Tool(Sign.Bin).OnClick(Nothing).At(600, 100), cover);
 
     private static Label Text(string text) => new() { Text = text };
 

@@ -29,6 +29,7 @@ public class MultiSelectionButton : VantorButton, IMultiSelectionButton
     public Image? SelectionImage { get; set; }
     public Signal<int> OptionSelectedEvent { get; } = new();
     public int CurrentSelection => _options.CurrentIndex;
+    public override bool IsHeard => OptionSelectedEvent.IsHeard;
 
     public void SetSelectionOption(int index)
     {

@@ -15,7 +15,7 @@ public sealed class PointerDownButton : Component, IHitArea, IPointerPress
     public void OnPointerDown(PointerEvent pointer)
     {
         if (Node.Get<VantorButton>() is { IsInteractable: false }) return;
-        if (pointer.Button == PointerButton.Right && OnRightPress.IsBound) OnRightPress.Raise();
+        if (pointer.Button == PointerButton.Right && OnRightPress.IsHeard) OnRightPress.Raise();
         else OnPress.Raise();
     }
 }

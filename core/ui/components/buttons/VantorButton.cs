@@ -62,7 +62,7 @@ public class VantorButton : Button
 
     public override void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Right && OnRightClick.IsBound) OnRightClick.Raise();
+        if (pointer.Button == PointerButton.Right && OnRightClick.IsHeard) OnRightClick.Raise();
         else base.OnPointerClick(pointer);
     }
 

@@ -10,7 +10,8 @@ public sealed partial class FortressScreen
     private readonly Image _fogOverlay = new(), _garrison = new();
     private readonly FestiveSky _sky = new();
     private readonly Signboard _sign = new(Sign.Fortress, "fort_title");
-    private readonly Tool _shield = new(Sign.Defend), _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
+    private readonly Icon _shield = new(Sign.Defend, 88);
+    private readonly Tool _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
     private readonly UnitBar[] _units = [new(UnitType.Soldier), new(UnitType.Archer), new(UnitType.Mage)];
     private readonly SideBySide _tools;
     private readonly Line _unitRow;

@@ -184,7 +184,7 @@ public sealed partial class FortressScreen : ABuildingScreen
     {
         bool isFull = Fortress.ProtectionTimeFullLeft > 0, isProtected = isFull || Fortress.ProtectionTimeHalfLeft > 0;
         if (_shield.Node.ActiveSelf != isProtected) _shield.Shown = isProtected;
-        if (isProtected) _shield.Icon!.Tint = new SKColorF(1, 1, 1, isFull ? 1 : 0.8f);
+        if (isProtected) _shield.Tint = new SKColorF(1, 1, 1, isFull ? 1 : 0.8f);
     }
 
     private string DescribeShield()

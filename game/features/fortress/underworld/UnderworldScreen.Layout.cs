@@ -12,7 +12,7 @@ public sealed partial class UnderworldScreen
     private readonly Line _guardRow;
     private readonly Label _noGuards = new Label("underworld_no_guards") { Role = Role.Quiet, Wraps = true }.Centered();
     private readonly Caption _lured = new();
-    private readonly Hotspot _lureCount = new();
+    private readonly Group _lureCount = new();
     private readonly MainButton _lureButton = new("underworld_lure", Sign.Lure);
     private readonly Board _foot;
 

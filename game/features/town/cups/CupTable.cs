@@ -105,6 +105,7 @@ internal sealed class ShellGameClickArea : VantorButton
     public ShellGameClickArea() => Transition = Transition.None;
 
     public Action? ClickAction { get; set; }
+    public override bool IsHeard => ClickAction != null;
 
     public void SetClickable(bool isClickable) => TakesHits = isClickable;
 

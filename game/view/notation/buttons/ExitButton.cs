@@ -13,6 +13,8 @@ public sealed class ExitButton : Tool
         if (DeviceInfo.IsMobile) this.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill(-FingerMargin));
     }
 
+    public override bool IsHeard => true;
+
     protected override void OnClicked()
     {
         base.OnClicked();

@@ -19,7 +19,7 @@ internal sealed class GuildCard : Component
         this.With(new Tray(Face.With(Artwork.Frame("rim", Dye.Brass).Fill()), _corner, Title, upper, lower, _foot).Fill());
     }
 
-    public Hotspot Face { get; } = new();
+    public Group Face { get; } = new();
     public Caption Title { get; } = new Caption("", 34).ToLeft();
 
     public static Panel Pair(GuildCard first, GuildCard second) => new Panel().Holding(

@@ -24,7 +24,7 @@ public sealed partial class GuildPetTabView
         _petCard = new GuildCard([new Icon(Sign.Pet) { IsFaded = true }, _guildPetBackground, _guildPet], _guildPetSkillText, _guildPetSkillBar,
                 _guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked))
             .WithTool(_petSelectButton.Tip("guild_pet_choose").OnClick(OnPetSelectClicked)).WithNote(_guildPetCompleted);
-        _petCard.Face.OnClick(OnPetSelectClicked).Node.Add(_guildPetToolTip);
+        _petCard.Face.With(new Hotspot().OnClick(OnPetSelectClicked).Fill()).Node.Add(_guildPetToolTip);
         _hydraCard = new([_hydraBackground, _hydra], _fightsToday, _hydraLifeBar, _attackButton.OnClick(OnPetsBattleClicked));
         _hydraCard.Face.Node.Add(_hydraToolTips[0]);
         _attackButton.Node.Add(_hydraToolTips[1]);
