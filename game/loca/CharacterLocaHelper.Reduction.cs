@@ -5,11 +5,9 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// <summary>What armour and runes keep off.</summary>
 public static partial class CharacterLocaHelper
 {
-    private const int MostReduction = 75;
-
     public static string GetRuneDamageReductionBonus(int fire, int ice, int lightning, int all) =>
-        LocalizeRune(36, Math.Min(fire + all, MostReduction)) + LocalizeRune(37, Math.Min(ice + all, MostReduction))
-        + LocalizeRune(38, Math.Min(lightning + all, MostReduction));
+        LocalizeRune(36, ElementRunes.GetResistance(fire, all)) + LocalizeRune(37, ElementRunes.GetResistance(ice, all))
+        + LocalizeRune(38, ElementRunes.GetResistance(lightning, all));
 
     public static string SetDamageReductionTooltip(int fire, int ice, int lightning, int all) =>
         GetRuneDamageReductionBonus(fire, ice, lightning, all) is { Length: > 0 } runes ? $"<br><br>{runes.MakeGreen()}" : "";

@@ -105,7 +105,9 @@ internal static class DungeonRules
         if (IsDemon(type, isShadow)) return GetDemon(floor);
         if (DungeonMap.GetMonster(type, floor) == DungeonMap.MirrorImage) return GetMirrorImage(hero);
         int step = type is DungeonType.Tower ? 2 : 3;
-        return Monsters.Of(DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow) + step * floor, Monsters.Wild);
+        var monster = Monsters.Of(DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow) + step * floor, Monsters.Wild);
+        monster.Element = ElementOf(type);
+        return monster;
     }
 
     private static void Fight(Call call, DungeonType type, bool isPaid, bool isShadow)

@@ -45,9 +45,10 @@ internal static class TowerRules
         from i in Enumerable.Range(0, TowerRecord.Companions)
         let companion = hero.Tower.Companion(i)
         where companion.Level > 0
+        let worn = companion.GetWorn()
         let life = Stats.HitPoints(
             companion.Level, companion.Class, companion.Attribut[3] + companion.AttributBonus[3], hero.PortalLifeBonus,
-            hero.GetPotionPower(AttributeType.Life), CalculatedStats.GetRuneBonus(companion.GetWorn(), RuneAttributeType.AdventureHealthBonus),
+            hero.GetPotionPower(AttributeType.Life), CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureHealthBonus),
             isCompanion: true)
         select new Duelist
         {
@@ -60,6 +61,7 @@ internal static class TowerRules
             Life = life,
             DamageMin = companion.DamageMin,
             DamageMax = companion.DamageMax,
+            Powers = ElementPowers.Of(worn),
             Protection = CalculatedStats.GetDamageReduction(companion.Armor, companion.Level, companion.Class),
             Weapon = companion.Worn(Inventory.WeaponIndex),
             Shield = companion.Worn(Inventory.SecondWeaponIndex),

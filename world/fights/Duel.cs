@@ -102,18 +102,29 @@ internal sealed class Duel
         if (isCritical) strength *= me.IsEnraged ? DruidHelper.BearCriticalHitDamageRage / 100.0 : CriticalFactor;
         if (isCritical) strength *= 1 + me.Fighter.CriticalBonus / 100.0;
         me.IsEnraged = false;
-        Wound(me, other, attack + (isCritical ? 1 : 0), (long)(strength * GetDamage(me.Fighter, other.Fighter)));
+        double damage = GetDamage(me.Fighter, other.Fighter, isOtherHand: attack == AttackType.NormalHitSecondary);
+        Wound(me, other, attack + (isCritical ? 1 : 0), (long)(strength * damage));
     }
 
-    private double GetDamage(Duelist me, Duelist other)
+    private double GetDamage(Duelist me, Duelist other, bool isOtherHand)
     {
         var values = ClassValues.Get(me.Class);
         int main = (int)values.MainAttribute;
         // Half of what the other has of the same kind helps him, but never against more than half of the strength.
         long strength = Math.Max(me.Attributes[main] / 2, me.Attributes[main] - other.Attributes[main] / 2);
         double armor = me.Class == Class.Mage ? 0 : other.Protection / 100.0;
-        return _chance.NextInt64(me.DamageMin, Math.Max(me.DamageMin, me.DamageMax) + 1) * (1 + strength / 10.0) * values.WeaponDamageFactor
-            * (1 - armor) * (1 + FuryOfRound * _rounds.Count);
+        var (min, max) = isOtherHand ? me.OtherHand : (me.DamageMin, me.DamageMax);
+        return _chance.NextInt64(min, Math.Max(min, max) + 1) * (1 + strength / 10.0) * values.WeaponDamageFactor
+            * (1 - armor) * (1 + FuryOfRound * _rounds.Count) * GetElements(me, other, isOtherHand);
+    }
+
+    /// <summary>What runes add to a hit of a hero, or take from one of a monster that strikes with an element.</summary>
+    private static double GetElements(Duelist me, Duelist other, bool isOtherHand)
+    {
+        double factor = me.Element == ElementalType.None ? 1 : 1 - other.Powers.Resistance[(int)me.Element - 1] / 100.0;
+        foreach (var (i, percent) in (isOtherHand ? me.Powers.OtherHand : me.Powers.Damage).Index())
+            if (i != (int)other.Element - 1) factor += percent * (100 - other.Powers.Resistance[i]) / 10_000.0;
+        return factor;
     }
 
     private void ThrowFireball(Side me, Side other)

@@ -17,6 +17,11 @@ internal sealed class Duelist
     public long Life { get; set; }
     public required long DamageMin { get; set; }
     public required long DamageMax { get; set; }
+    /// <summary>The second weapon of an assassin.</summary>
+    public (long Min, long Max) OtherHand { get; set; }
+    public ElementPowers Powers { get; set; } = ElementPowers.None;
+    /// <summary>Of a monster: it strikes with it, and does not feel it.</summary>
+    public ElementalType Element { get; set; }
     /// <summary>The percentage of a hit that the armour takes.</summary>
     public long Protection { get; set; }
     /// <summary>The percentage by which critical hits are stronger than usual.</summary>
@@ -35,24 +40,36 @@ internal sealed class Duelist
         return this;
     }
 
-    public static Duelist Of(Hero hero) => new()
+    public static Duelist Of(Hero hero)
     {
-        ID = hero.PlayerID,
-        Name = hero.Name,
-        Level = hero.Level,
-        Class = hero.Class,
-        Race = hero.Race,
-        Gender = hero.Gender,
-        Face = hero.Face.ToArray(),
-        Attributes = [.. Enumerable.Range(0, 5).Select(i => hero.Attribut[i] + hero.AttributBonus[i])],
-        MaxLife = hero.Life,
-        Life = hero.Life,
-        DamageMin = hero.DamageMin * (100 + hero.PortalDamageBonus) / 100,
-        DamageMax = hero.DamageMax * (100 + hero.PortalDamageBonus) / 100,
-        Protection = CalculatedStats.GetDamageReduction(hero.Armor, hero.Level, hero.Class),
-        Weapon = hero.Worn(Inventory.WeaponIndex),
-        Shield = hero.Worn(Inventory.SecondWeaponIndex),
-    };
+        var worn = hero.GetWorn();
+        var other = worn[Inventory.SecondWeaponIndex];
+        var (otherMin, otherMax) = other.Type == ItemType.Weapon
+            ? (other.MinDamage, other.MaxDamage)
+            : CalculatedStats.GetUnarmedDamage(hero.Class, isSecondaryDamage: true, (int)hero.Level);
+        return new()
+        {
+            ID = hero.PlayerID,
+            Name = hero.Name,
+            Level = hero.Level,
+            Class = hero.Class,
+            Race = hero.Race,
+            Gender = hero.Gender,
+            Face = hero.Face.ToArray(),
+            Attributes = [.. Enumerable.Range(0, 5).Select(i => hero.Attribut[i] + hero.AttributBonus[i])],
+            MaxLife = hero.Life,
+            Life = hero.Life,
+            DamageMin = WithPortal(hero.DamageMin),
+            DamageMax = WithPortal(hero.DamageMax),
+            OtherHand = (WithPortal(otherMin), WithPortal(otherMax)),
+            Powers = ElementPowers.Of(worn),
+            Protection = CalculatedStats.GetDamageReduction(hero.Armor, hero.Level, hero.Class),
+            Weapon = hero.Worn(Inventory.WeaponIndex),
+            Shield = hero.Worn(Inventory.SecondWeaponIndex),
+        };
+
+        long WithPortal(long damage) => damage * (100 + hero.PortalDamageBonus) / 100;
+    }
 
     public fightheaderDataType Describe() => new()
     {

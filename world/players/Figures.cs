@@ -34,12 +34,15 @@ internal static class Figures
         string[] elements = ["fire", "ice", "lightning"];
         foreach (var (i, element) in elements.Index())
         {
-            hero.SetRuneBonus($"reduction{element}", Sum(worn, RuneAttributeType.ResistanceFire + i));
-            hero.SetRuneBonus($"bonus{element}", Sum(worn[..Inventory.SecondWeaponIndex], RuneAttributeType.DamageFire + i));
-            hero.SetRuneBonus($"bonus{element}2", Sum(worn[Inventory.SecondWeaponIndex..], RuneAttributeType.DamageFire + i));
+            Report($"damagereduction{element}", worn, RuneAttributeType.ResistanceFire + i);
+            Report($"damagebonus{element}", worn.AsSpan(..Inventory.SecondWeaponIndex), RuneAttributeType.DamageFire + i);
+            Report($"damagebonus{element}2", worn.AsSpan(Inventory.SecondWeaponIndex..), RuneAttributeType.DamageFire + i);
         }
-        hero.SetRuneBonus("reductionall", Sum(worn, RuneAttributeType.ResistanceAll));
+        Report("damagereductionall", worn, RuneAttributeType.ResistanceAll);
+        Report("goldforquestbonus", worn, RuneAttributeType.AdventureGoldBonus);
+        Report("expforquestbonus", worn, RuneAttributeType.AdventureXpBonus);
 
-        static int Sum(Item[] items, RuneAttributeType rune) => items.Sum(item => item.AttributeTypes[2] == (int)rune ? item.AttributeValues[2] : 0);
+        void Report(string kind, ReadOnlySpan<Item> worn, RuneAttributeType rune) =>
+            hero.SetRuneBonus(kind, CalculatedStats.GetRuneBonus(worn, rune));
     }
 }

@@ -35,7 +35,9 @@ internal static partial class GrownHero
         foreach (var resource in (ReadOnlySpan<Resource>)[SafeWood, SafeStone]) hero.Gain(resource, 6_000);
         for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, 40 + 15 * element);
         hero.Gain(Silver, 2000 * Growth.SilverOfQuest(Level));
-        for (int i = 0; i < 3; i++) hero.Store(Wares.Find(hero, chance));
+        foreach (var (type, quality) in ((ItemType, Quality)[])
+            [(ItemType.Weapon, Quality.Good), (ItemType.Ring, Quality.Epic), (ItemType.Shoes, Quality.Simple)])
+            hero.Store(Wares.Make(hero, type, quality, chance).ToOwned());
         hero.Store(Trinkets.Potion(hero.Level, chance));
     }
 

@@ -44,8 +44,8 @@ internal sealed partial class Hero
     /// <summary>In percent, from the portal of the guild.</summary>
     public long PortalDamageBonus { get => Get("damagebonusgroup"); set => Set(value, "damagebonusgroup"); }
 
-    /// <param name="kind">The end of its name in the save: "bonusfire", "reductionall".</param>
-    public void SetRuneBonus(string kind, long percent) => Set(percent, "item_damage" + kind);
+    /// <param name="kind">The end of its name in the save: "damagebonusfire", "goldforquestbonus".</param>
+    public void SetRuneBonus(string kind, long percent) => Set(percent, "item_" + kind);
 
     public long Mount { get => Get(); set => Set(value); }
     public long MountDurationTo { get => Get(); set => Set(value); }

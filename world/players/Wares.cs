@@ -9,7 +9,7 @@ internal static class Wares
     private const int AllAttributes = 6;
     private const int FirstThreefold = 21;
     private const int FirstEpicLevel = 20;
-    private const int EpicPercent = 3, EpicPercentOfEvent = 30;
+    private const int EpicPercent = 3, EpicPercentOfEvent = 30, GoodPercent = 35;
     private const int SocketPercent = 25;
 
     // How many pictures each kind has.
@@ -22,8 +22,11 @@ internal static class Wares
     /// <summary>Something that lies about on the way.</summary>
     public static Slot Find(Hero hero, Random chance) => Find(hero, GetQuality(hero, chance), chance);
 
-    public static Slot Find(Hero hero, Quality quality, Random chance) =>
-        Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance).ToOwned();
+    public static Slot Find(Hero hero, Quality quality, Random chance)
+    {
+        int betterLevels = CalculatedStats.GetRuneBonus(hero.GetWorn(), RuneAttributeType.BetterItemQuality);
+        return Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance, betterLevels).ToOwned();
+    }
 
     /// <summary>As strong as an epic thing, with one of the eight legendary looks.</summary>
     public static Slot FindLegendary(Hero hero, int legend, Random chance)
@@ -33,17 +36,19 @@ internal static class Wares
         return item;
     }
 
-    public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance)
+    /// <param name="betterLevels">By so many levels it is better than others of this hero's.</param>
+    public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance, int betterLevels = 0)
     {
+        long level = hero.Level + betterLevels;
         var values = ClassValues.Get(hero.Class);
         // Who has no use for a shield finds another weapon.
         if (type == ItemType.Shield && hero.Class != Class.Warrior) type = ItemType.Weapon;
         var maker = type switch { ItemType.Weapon => values.WeaponClass, < ItemType.Necklace => values.ArmorClass, _ => Class.Warrior };
         var item = new Slot { Type = type, PicIndex = ((int)maker - 1) * ItemPictures.OfClass + GetPicture(type, quality, chance) };
-        AddAttributes(item, hero.Level, quality, (int)values.MainAttribute + 1, chance);
+        AddAttributes(item, level, quality, (int)values.MainAttribute + 1, chance);
         if (type == ItemType.Weapon)
         {
-            double average = (hero.Level + 2) * (values.WeaponClass switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 })
+            double average = (level + 2) * (values.WeaponClass switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 })
                 * (0.8 + 0.3 * chance.NextDouble());
             (item.DamageMin, item.DamageMax) = ((long)(average * 0.6), (long)Math.Ceiling(average * 1.4));
         }
@@ -51,25 +56,26 @@ internal static class Wares
         {
             // Five full pieces protect as well as the class can be protected.
             double full = (double)values.DamageReductionMaxPercentage / values.DamageReductionFactor / 5;
-            item.DamageMin = (long)Math.Ceiling(hero.Level * full * (0.7 + 0.4 * chance.NextDouble()));
+            item.DamageMin = (long)Math.Ceiling(level * full * (0.7 + 0.4 * chance.NextDouble()));
         }
         else if (type == ItemType.Shield)
         {
             item.DamageMin = 25;
         }
         if (quality != Quality.Simple && type != ItemType.Shield && chance.Next(100) < SocketPercent) item.Sockel = 1;
-        item.Gold = Price(hero.Level, quality);
+        Runes.Carve(item, hero, quality, chance);
+        item.Gold = Price(level, quality);
         return item;
     }
 
     /// <param name="bonus">The event that brings more epic things to this place.</param>
-    public static Quality GetQuality(Hero hero, Random chance, SpecialSubEvent bonus = SpecialSubEvent.None) => chance.Next(100) switch
+    public static Quality GetQuality(Hero hero, Random chance, SpecialSubEvent bonus = SpecialSubEvent.None)
     {
-        var luck when luck < EpicPercent + hero.Aura / 5 && hero.Level >= FirstEpicLevel => Quality.Epic,
-        < EpicPercentOfEvent when hero.Enjoys(bonus) && hero.Level >= FirstEpicLevel => Quality.Epic,
-        < 35 => Quality.Good,
-        _ => Quality.Simple,
-    };
+        double epic = (EpicPercent + hero.Aura / 5) * (100 + CalculatedStats.GetRuneBonus(hero.GetWorn(), RuneAttributeType.FindEpicChance)) / 100.0;
+        if (hero.Enjoys(bonus)) epic = Math.Max(epic, EpicPercentOfEvent);
+        double luck = 100 * chance.NextDouble();
+        return luck < epic && hero.Level >= FirstEpicLevel ? Quality.Epic : luck < GoodPercent ? Quality.Good : Quality.Simple;
+    }
 
     private static long Price(long level, Quality quality) =>
         4 * Growth.SilverOfQuest(level) * (quality switch { Quality.Simple => 2, Quality.Good => 3, _ => 8 }) / 2;

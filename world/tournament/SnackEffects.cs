@@ -15,10 +15,16 @@ internal static class SnackEffects
         switch (snack)
         {
             case ProteinShake:
-            case ChocoChillis when element != ElementalType.Fire:
-            case PeppermintChocolate when element != ElementalType.Ice:
-            case ElectroShock when element != ElementalType.Lightning:
                 ChangeDamage(hero, power);
+                break;
+            case ChocoChillis:
+                TurnRunes(ElementalType.Fire);
+                break;
+            case PeppermintChocolate:
+                TurnRunes(ElementalType.Ice);
+                break;
+            case ElectroShock:
+                TurnRunes(ElementalType.Lightning);
                 break;
             case ChiliIce when element is ElementalType.Fire or ElementalType.Ice:
             case MagicGum when element is ElementalType.Fire or ElementalType.Lightning:
@@ -47,11 +53,20 @@ internal static class SnackEffects
                 break;
         }
 
+        void TurnRunes(ElementalType into)
+        {
+            hero.Powers = hero.Powers.TurnTo(into);
+            if (into != element) ChangeDamage(hero, power);
+        }
+
         void Raise(AttributeType attribute) => hero.Attributes[(int)attribute] = Changed(hero.Attributes[(int)attribute], power);
     }
 
-    private static void ChangeDamage(Duelist fighter, long percent) =>
+    private static void ChangeDamage(Duelist fighter, long percent)
+    {
         (fighter.DamageMin, fighter.DamageMax) = (Changed(fighter.DamageMin, percent), Changed(fighter.DamageMax, percent));
+        fighter.OtherHand = (Changed(fighter.OtherHand.Min, percent), Changed(fighter.OtherHand.Max, percent));
+    }
 
     private static long Changed(long value, long percent) => value * (100 + percent) / 100;
 }

@@ -129,6 +129,7 @@ internal static partial class TournamentRules
 
         var battle = new BattleReport(FightType.GuildTournament, GetArea(own.Level));
         var (me, monster) = (Duelist.Of(hero), GetMonster(own.Level));
+        monster.Element = GetElement(own.Level);
         if (own.SnackAmount > 0)
         {
             SnackEffects.Apply(own.Snack, own.SnackPower, me, monster, GetElement(own.Level));

@@ -130,9 +130,13 @@ internal static class CharacterStops
 
     private static void CarveRunes(World.Players.Hero hero)
     {
-        const int firstRune = 31, power = 12;
+        const int power = 12;
         var things = Enumerable.Range(0, hero.StorageSize).Select(hero.Stored).Where(thing => thing.Type.IsEquippable());
-        foreach (var (i, thing) in things.Index()) (thing.AttributTyp[2], thing.AttributValue[2]) = (firstRune + i, power);
+        foreach (var (i, thing) in things.Index())
+        {
+            var first = thing.Type == ItemType.Weapon ? RuneAttributeType.DamageFire : RuneAttributeType.AdventureGoldBonus;
+            (thing.AttributTyp[2], thing.AttributValue[2]) = ((long)first + i, power);
+        }
     }
 
     private static Visitor NextDoorTo(this Visitor tour, NavigationSection shop) => tour.Drawer(shop).Drawer(shop);

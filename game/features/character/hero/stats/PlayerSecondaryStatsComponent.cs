@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What follows from the attributes: damage, life and what a fighter keeps off.</summary>
 internal sealed class PlayerSecondaryStatsComponent : Component
 {
-    private const int MostRuneDamage = 75;
-
     private static readonly RuneAttributeType[] DamageRunes =
         [RuneAttributeType.DamageFire, RuneAttributeType.DamageIce, RuneAttributeType.DamageThunder];
 
@@ -173,11 +171,11 @@ internal sealed class PlayerSecondaryStatsComponent : Component
     }
 
     private static string GetRuneDamageBonus(Companion companion) =>
-        GetRuneDamageString(GetRuneDamage(companion.Inventory.ItemsEquipped, MostRuneDamage));
+        GetRuneDamageString(GetRuneDamage(companion.Inventory.ItemsEquipped, ElementRunes.Most));
 
     private static string GetDollRuneDamageBonus(Doll doll) => InBothHands(
         GetRuneDamage(doll.Inventory.ItemsEquipped.Skip(Inventory.WeaponIndex).Take(1), int.MaxValue),
-        GetRuneDamage(doll.Inventory.ItemsEquipped.Skip(Inventory.SecondWeaponIndex), MostRuneDamage));
+        GetRuneDamage(doll.Inventory.ItemsEquipped.Skip(Inventory.SecondWeaponIndex), ElementRunes.Most));
 
     /// <summary>Fire, ice and lightning.</summary>
     private static long[] GetRuneDamage(IEnumerable<Item> items, int most) =>
