@@ -95,4 +95,29 @@ public sealed class HeroTests : IDisposable
         game.Click("Continue");
         Assert.Equal(ScreenType.Character, Road.Top);
     }
+
+    [Fact]
+    public void Each_new_thing_rises_from_the_album_a_moment_after_it_was_found()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        List<string> asked = [];
+        game.Outage.LosesIf = line =>
+        {
+            if (line.Contains("PlayerPollScrapbook", StringComparison.Ordinal)) asked.Add(line);
+            return false;
+        };
+        game.Run(new OpenCharacterCommand { ForceCharacter = true });
+        // The second one comes while the first answer is still young.
+        for (int known = 401; known < 403; known++)
+        {
+            game.Arrange(hero => World.Features.AlbumRules.Discover(hero, known, 0));
+            game.Stage.Advance(2);
+            Assert.Contains("+1", game.Stage.Texts);
+            game.Stage.Advance(5);
+            Assert.DoesNotContain("+1", game.Stage.Texts);
+        }
+        // The answer changes the hero as well, and must not lead to the next question. A poll may.
+        game.Stage.Advance(60);
+        Assert.InRange(asked.Count, 3, 5);
+    }
 }

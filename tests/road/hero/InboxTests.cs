@@ -52,4 +52,21 @@ public sealed class InboxTests
         Assert.Equal(MailScreenMode.Empty, Screen.GetSubScreen<MailScreen>(ScreenType.Mail)!.Properties.Mode);
         Assert.Contains(LocaProvider.Localize("mail_no_letters"), game.Stage.Texts);
     }
+
+    [Fact]
+    public void Whose_letter_came_back_and_who_has_to_wait_is_told_one_after_the_other_and_stays_in_the_field()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenInboxCommand());
+        string friend = Road.Model.Friends.GetFriendByIndex(0)!.Name;
+        game.Run(new OpenMailCommand(MailScreenMode.Create, $"{friend}, Nemo, {friend}, Outis, {friend}, Sixtus"));
+        game.Click(LocaProvider.Localize("mail_content_hint"));
+        game.Stage.Type("Soup is ready.");
+        game.Click(LocaProvider.Localize("mail_send"));
+        List<string> told = [];
+        for (; ScreenManager.Instance!.CurrentDialog is { } dialog; game.Click(dialog.Node.GetBelow<MainButton>()!))
+            told.Add(dialog.Node.GetBelow<Paragraph>()!.Text);
+        foreach (string name in (string[])["Sixtus", "Nemo", "Outis"]) Assert.Single(told, text => text.Contains(name, StringComparison.Ordinal));
+        Assert.Contains("Nemo, Outis, Sixtus", game.Stage.Texts);
+    }
 }

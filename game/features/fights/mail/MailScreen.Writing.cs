@@ -72,11 +72,15 @@ public sealed partial class MailScreen
         string[] names = _receiver.Value.Split(',');
         string[] receivers = _guildToggle.IsOn ? [_receiver.Value] : [.. names.Take(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
         string[] leftOut = _guildToggle.IsOn ? [] : [.. names.Skip(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
-        if (receivers.Length > 0) Ask(answer => Send(receivers, answer));
-        if (leftOut.Length > 0) DialogScreen.Open("mail_left_out_title", "mail_left_out_text", contentTextValues: [string.Join(", ", leftOut)]);
+        if (receivers.Length > 0) Ask(answer => Send(receivers, leftOut, answer));
+        if (leftOut.Length > 0) Tell("mail_left_out_title", "mail_left_out_text", string.Join(", ", leftOut));
     }
 
-    private void Send(string[] receivers, Action<Response> onLastAnswer)
+    /// <summary>What the server says about an error comes first, and must not take the place of this.</summary>
+    private static void Tell(string titleTextID, string contentTextID, params string[] values) =>
+        DialogScreen.Open(titleTextID, contentTextID, PopupType.Queueable, contentTextValues: values);
+
+    private void Send(string[] receivers, string[] leftOut, Action<Response> onLastAnswer)
     {
         string subject = _subject.Value.Length > 0 ? _subject.Value : LocaProvider.Localize("no_subject"), content = _content.Value;
         var answered = Properties?.Message;
@@ -93,20 +97,20 @@ public sealed partial class MailScreen
         void OnAnswered(string receiver, Response response)
         {
             if (!response.Success && !response.IsLost)
-                DialogScreen.Open("message_send_error_title", "message_send_error_text",
-                    contentTextValues: [receiver, LocaProvider.Localize("message_send_error_recipient_not_found")]);
+                Tell("message_send_error_title", "message_send_error_text",
+                    receiver, LocaProvider.Localize("message_send_error_recipient_not_found"));
             if (--open > 0 || GameModel.Server.IsLoggingOut) return;
-            OnAllAnswered(content, refused, showSent);
+            OnAllAnswered(content, refused, leftOut, showSent);
             onLastAnswer(response);
         }
     }
 
-    private void OnAllAnswered(string content, List<string> refused, ACommand showSent)
+    private void OnAllAnswered(string content, List<string> refused, string[] leftOut, ACommand showSent)
     {
         bool isStillHere = Visible && Properties is { Mode: MailScreenMode.Create or MailScreenMode.Reply } && _content.Value == content;
         if (refused.Count > 0)
         {
-            if (isStillHere && !_guildToggle.IsOn) _receiver.Value = string.Join(", ", refused);
+            if (isStillHere && !_guildToggle.IsOn) _receiver.Value = string.Join(", ", refused.Concat(leftOut));
         }
         else if (isStillHere)
         {

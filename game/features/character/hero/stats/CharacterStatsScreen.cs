@@ -6,8 +6,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScreenProperties>
 {
     private const int TenHourglasses = 2, HundredHourglasses = 5;
+    private const double AlbumDelaySeconds = 1.5;
 
     private bool _isDescribed;
+    private Routine? _albumQuestion;
+    private double _albumAnsweredAt;
 
     protected override NavigationSection NavigationSection => ShowsPet ? NavigationSection.Stable : NavigationSection.None;
     public override ScreenType Type => ScreenType.CharacterStats;
@@ -33,6 +36,7 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
         Listen(GameModel.Towers.Own, Refresh);
         if (Player == Own)
         {
+            Listen(Own, AskForAlbumSoon);
             Listen(GameModel.Achievements, Refresh);
             Listen(GameModel.Album, Refresh);
             Listen(GameModel.Ressources, Refresh);
@@ -71,7 +75,9 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
         _isDescribed = ShowDescription && Player != Own
             && ScreenManager.CurrentScreenType is ScreenType.GuildInfo or ScreenType.GuildMemberList or ScreenType.HallOfFame;
         Refresh();
-        if (Player != null) AskForAlbum();
+        if (Player == Own) AskForAlbum();
+        else if (Player is { HasAlbum: true } && GameModel.Album is { HasAlbumHelper: true, NeedsUpdate: true })
+            new PlayerPollScrapbookRequest().Execute();
     }
 
     public override void OnCloseScreen() => _chest?.CloseChest();
@@ -134,14 +140,31 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
         Refresh();
     }
 
-    /// <summary>One question at a time, and not every moment: the answer changes the very things that lead here.</summary>
+    /// <summary>Several changes in a row lead to one question, after the last of them.</summary>
+    private void AskForAlbumSoon()
+    {
+        // Every answer may change the hero, also this one.
+        if (_albumAnsweredAt == Clock.RealTime) return;
+        _albumQuestion?.Stop();
+        _albumQuestion = Run(Ask());
+
+        IEnumerator<Wait> Ask()
+        {
+            yield return Wait.RealSeconds(AlbumDelaySeconds);
+            // An answer that is on its way may know nothing of the last change yet.
+            yield return Wait.Until(() => !ARequest.IsRequestInProgress(RequestNames.PlayerPollScrapbook));
+            AskForAlbum();
+        }
+    }
+
     private void AskForAlbum()
     {
-        if (!Own.HasAlbum || !GameModel.Album.NeedsUpdate || ARequest.IsRequestInProgress(RequestNames.PlayerPollScrapbook)) return;
+        if (!Own.HasAlbum) return;
         new PlayerPollScrapbookRequest
         {
             ResponseAction = response =>
             {
+                _albumAnsweredAt = Clock.RealTime;
                 int found = Album.FoundNewItems;
                 if (!response.Success || found < 1 || !Visible || Player != Own) return;
                 FloatingTextManager.Create(_buttonBar.AlbumTransform, $"+{found.ToNumberString()}");
@@ -162,6 +185,5 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
             && _buttonBar.GetPotionTransform(Own, ModelEnumExtensions.ToPotionAttributeType(item.Index)) is { } place)
             FloatingTextManager.CreateLocalized(place,
                 item.Index == ItemPictures.LifePotion ? "floating_text_life_potion_prolonged" : "floating_text_potion_prolonged");
-        AskForAlbum();
     }
 }
