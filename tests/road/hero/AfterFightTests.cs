@@ -2,6 +2,8 @@ using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.BattleModel;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.World.Features;
 
 namespace VantorGames.Road.Tests;
@@ -102,5 +104,26 @@ public sealed class AfterFightTests
         if (Road.Top != Road.Screen) game.Press(Key.Escape);
         game.Click("Fight");
         Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_got_no_answer_on_the_way_on_from_a_fight_clicks_once_more(bool isRefused)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenArenaCommand());
+        var enemy = Road.Model.Players.GetPlayer(Road.Model.Arena.Enemies[0])!;
+        game.Run(new FightPlayerCommand(enemy, SkipFlag.None, new OpenFightScreenCommand(FightType.PVP)));
+        game.Press(Key.Return);
+        (game.Outage.Refuses, game.Outage.Loses) = (isRefused, isRefused ? null : "PlayerArenaEnemy");
+        game.Click("Continue");
+        game.Stage.Advance(1);
+        Assert.Equal(ScreenType.Fight, Road.Screen);
+        game.Outage.Mend();
+        // Until the world answers again.
+        game.Stage.Advance(15);
+        game.Click("Continue");
+        game.WaitFor(() => Road.Top == ScreenType.Arena, seconds: 5);
     }
 }

@@ -2,12 +2,15 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class FightReplay
 {
+    private const float RoundWidth = 252;
+
     private readonly FightScene _scene;
     private readonly FightPlace _left, _right;
     private readonly FightAnimationController _animations;
     private readonly StrikeTexts _texts = new();
 
-    private readonly Signboard _title = new(Sign.Attack);
+    // Upright it shares its row with the number of the round.
+    private readonly Signboard _title = new(Sign.Attack, atMost: ScreenManager.IsPortrait ? Upright.Pane - RoundWidth - Gap.Row : float.MaxValue);
     private readonly Caption _round = new("", 40);
     private readonly Board _roundSign;
     private readonly VantorText _fightData = new() { Style = TextStyle.Caption, Size = 22 };
@@ -30,34 +33,42 @@ public sealed partial class FightReplay
         _speed.OptionSelectedEvent.Bind(ChooseSpeed);
         this.With(
             _title,
-            _left.Board.At(600, 164), _right.Board.At(1700, 164), _roundSign.At(1434, 210, 252, 112),
+            _left.Board, _right.Board, _roundSign.At(1434, 210, RoundWidth, 112),
             _left.Units.At(600, 376), _right.Units.At(2520 - UnitPanel.Width, 376), _texts,
             _skipBoard.At(1718, 1246, 802, 164),
             _fightData.At(620, 500, 1900, 800).Hidden());
     }
 
+    private static float UprightOwnTop => StageGrid.Bottom - FighterBoard.Height;
+
     /// <summary>The foe's board above, the hero's below, and between them the same fight, seen from farther away.</summary>
     public void LayOutUpright()
     {
-        float right = Upright.Left + Upright.Pane, ownTop = StageGrid.Bottom - FighterBoard.Height;
-        _roundSign.At(right - 252, 30);
-        _right.Board.At(right - FighterBoard.Width, 164);
+        float right = Upright.Left + Upright.Pane;
+        _roundSign.At(right - RoundWidth, 30);
         _right.Units.At(right - UnitPanel.Width, 376);
-        _left.Board.At(Upright.Left, ownTop);
         _fightData.At(Upright.Left, 480, Upright.Pane, 700);
-        _left.Units.At(Upright.Left, ownTop - UnitPanel.HeightOf(1) + Gap.Sign);
+        _left.Units.At(Upright.Left, UprightOwnTop - UnitPanel.HeightOf(1) + Gap.Sign);
     }
 
-    /// <summary>Makes room for the result.</summary>
+    /// <summary>Makes room for the result. What life the two have left can still be read.</summary>
     public void StepAside()
     {
-        foreach (var part in (Component[])[_skipBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units]) part.Shown = false;
+        foreach (var part in (Component[])[_skipBoard, _roundSign, _left.Units, _right.Units]) part.Shown = false;
         if (ScreenManager.IsPortrait) _title.Shown = false;
+        _left.Board.IsSmall = _right.Board.IsSmall = true;
+        var (left, top) = ScreenManager.IsPortrait ? (Upright.Left, 10) : (600, 164);
+        _left.Board.At(left, top);
+        _right.Board.At(left + FighterBoard.SmallWidth + Gap.Row, top);
     }
 
     private void Place(bool hasMoreFights)
     {
-        _left.Board.Shown = _right.Board.Shown = _roundSign.Shown = _title.Shown = true;
+        _roundSign.Shown = _title.Shown = true;
+        _left.Board.IsSmall = _right.Board.IsSmall = false;
+        bool isUpright = ScreenManager.IsPortrait;
+        _left.Board.At(isUpright ? Upright.Left : 600, isUpright ? UprightOwnTop : 164);
+        _right.Board.At(isUpright ? Upright.Left + Upright.Pane - FighterBoard.Width : 1700, 164);
         _skipBoard.Shown = ScreenManager.IsLandscape;
         _skipFight.Shown = hasMoreFights;
         _skipBattle.At(hasMoreFights ? 408 : 144, 32, hasMoreFights ? 360 : 624, 100);

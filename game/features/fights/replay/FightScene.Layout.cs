@@ -16,8 +16,8 @@ public sealed partial class FightScene
     private const float BeatenMonsterScale = 0.7f;
 
     private const float UprightScale = 0.6f, UprightFeet = 1130;
-    // Of the winner with his raised weapon, and of the page above the ribbon that he may not use.
-    private const float CheerHeight = 980, Headroom = 24;
+    // Of the winner with his raised weapon, and of the boards at the head of the page.
+    private const float CheerHeight = 980, Headroom = FighterBoard.SmallHeight;
     private const float GroundStretch = 2.6f, GroundOverlap = 4;
 
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };

@@ -80,7 +80,7 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
             return;
         }
         _playerLevelOnOpen = GameModel.Players.Own.Character.Level;
-        _outcome.GoOn.Interactable = true;
+        _outcome.GoOn.Interactable = _keep.Interactable = true;
         _outcome.Hide();
         _keep.Shown = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.Kind.CanBeKept;
         _keep.SetIsOnSilently(_keep.Shown && battle.Won && first.Kind.WayBack == WayBack.Dungeon);
@@ -106,12 +106,19 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
         if (!Properties.IsReplay && FightKind.Of(Properties.FightType).IsOnMap && Battle is { } battle) ReportProgress(battle.Won);
     }
 
+    /// <summary>The way on may need an answer first. When that is lost or a refusal, it can be tried again.</summary>
     public override void OnCloseClicked()
     {
-        if (_outcome.GoOn.Interactable && _keep.Node.ActiveSelf && _keep.IsOn) new SaveLastFightCommand().Execute();
-        _outcome.GoOn.Interactable = false;
-        Close();
+        if (IsAsking) return;
+        if (_keep is { Node.ActiveSelf: true, IsOn: true, Interactable: true })
+        {
+            new SaveLastFightCommand().Execute();
+            _keep.Interactable = false;
+        }
+        Ask(new ExecuteActionAction(Close));
     }
+
+    protected override void OnAskingChanged() => _outcome.GoOn.Interactable = !IsAsking;
 
     public override void OnPlayerLogout()
     {
@@ -144,7 +151,6 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
         _replay.StepAside();
         _keepBoard.Shown = false;
         _outcome.Show(battle, last, Properties, _replay.OwnPlace);
-        _outcome.GoOn.Interactable = true;
         UpdateNavigation();
         Release(HeldBack);
         GameLoop.Current.Window.KeepsAwake = false;

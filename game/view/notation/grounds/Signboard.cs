@@ -8,15 +8,16 @@ public sealed class Signboard : Ground, IFitsWindow
     private readonly Icon _icon;
     private readonly Image[] _chains = [new(Artwork.Part("chain")) { Kind = ImageKind.Tiled }, new(Artwork.Part("chain")) { Kind = ImageKind.Tiled }];
 
-    public Signboard(Sign sign, string textID = "") : base(Artwork.Frame("sign"), [])
+    /// <param name="atMost">How wide it may become. A longer text takes two lines.</param>
+    public Signboard(Sign sign, string textID = "", float atMost = float.MaxValue) : base(Artwork.Frame("sign"), [])
     {
         _icon = new Icon(sign, 76);
-        Text = new Caption(textID, Sizes.Sign).ToLeft();
+        Text = new Caption(textID, Sizes.Sign) { Wraps = atMost < float.MaxValue }.ToLeft();
         this.With(_icon.At(34, 15), Text.Fill(122, 4, 0, 12));
         foreach (var chain in _chains) Picture.AddChild(chain).ToBack();
         Rect.Pivot = new(0, 0.5f);
         this.At(600, Top, 400, 108);
-        Node.Add(new TextWidth(Text, around: 176));
+        Node.Add(new TextWidth(Text, around: 176, atMost: atMost));
     }
 
     public Caption Text { get; }

@@ -5,9 +5,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Who fights, and how he is doing.</summary>
 public sealed class FighterBoard : Component
 {
-    public const float Width = 820, Height = 204;
+    public const float Width = 820, Height = 204, SmallHeight = 140;
     private const int FirstSoldier = 710, FirstWall = 740;
     private const float FaceSize = 152, Edge = 26, TextWidth = Width - FaceSize - 2 * Edge - 2 * Gap.Row;
+    private const float SmallFace = 54, SmallEdge = 14;
 
     private readonly bool _isLeft;
     private readonly Image _unitBackground = new(), _unit = new() { PreserveAspect = true }, _unitPlace = new() { PreserveAspect = true };
@@ -19,19 +20,19 @@ public sealed class FighterBoard : Component
     public FighterBoard(bool isLeft)
     {
         _isLeft = isLeft;
-        float face = isLeft ? Edge : Width - Edge - FaceSize, text = isLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row;
         _face.Add(new Image { Color = SKColors.Transparent });
-        _face.Rect.PlaceAt(face, Edge, FaceSize, FaceSize);
         _face.AddChild(_unitBackground.Fill(12));
         _face.AddChild(new Mask().Fill(12).With(_unitPlace.Fill(-200, 0, -200, 0).Hidden(), _unit.Fill()));
         _face.AddChild(Portrait.Fill());
         _face.Add(Shake);
-        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life.At(text, 76, TextWidth, 58), Stats.At(text, 134)).Fill());
+        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life, Stats.At(TextLeft, 134)).Fill());
         _level.Align = isLeft ? TextAlign.Right : TextAlign.Left;
         MirrorName(false);
-        this.Sized(Width, Height);
-        PlaceName();
+        PlaceParts();
     }
+
+    /// <summary>Of the two that stand beside each other then.</summary>
+    public static float SmallWidth => ScreenManager.IsPortrait ? (Upright.Pane - Gap.Row) / 2 : 420;
 
     public PortraitComponentFight Portrait { get; } = new() { ParentScreenType = ScreenType.Fight };
     public LifeBar Life { get; } = new();
@@ -39,6 +40,17 @@ public sealed class FighterBoard : Component
     public Shake Shake { get; } = new();
     /// <summary>As it is written on the board.</summary>
     public string Name => _name.Text;
+
+    /// <summary>Only who he is, and his life.</summary>
+    public bool IsSmall
+    {
+        get;
+        set
+        {
+            field = value;
+            PlaceParts();
+        }
+    }
 
     /// <param name="isMirrorImage">His name is written as in a mirror.</param>
     public void ShowPlayer(Combatant player, bool isMirrorImage)
@@ -108,10 +120,33 @@ public sealed class FighterBoard : Component
         PlaceName();
     }
 
+    private float TextLeft => _isLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row;
+
+    private void PlaceParts()
+    {
+        Stats.Shown = _level.Shown = !IsSmall;
+        float width = IsSmall ? SmallWidth : Width, edge = IsSmall ? SmallEdge : Edge, face = IsSmall ? SmallFace : FaceSize;
+        // Its parts are made for the large one.
+        float aside = (FaceSize - face) / 2;
+        _face.Rect.PlaceAt((_isLeft ? edge : width - edge - face) - aside, edge - aside, FaceSize, FaceSize);
+        _face.Rect.Scale = new(face / FaceSize);
+        if (IsSmall) Life.At(edge, edge + face, width - 2 * edge, 58);
+        else Life.At(TextLeft, 76, TextWidth, 58);
+        this.Sized(width, IsSmall ? SmallHeight : Height);
+        PlaceName();
+    }
+
     /// <summary>The name begins at the face, and gives way to the sign of the class and to the level.</summary>
     private void PlaceName()
     {
-        float left = _isLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row, right = left + TextWidth, level = _level.PreferredSize.X + 20;
+        if (IsSmall)
+        {
+            _classIcon.Shown = false;
+            const float BesideFace = SmallFace + Gap.Row;
+            _name.At(SmallEdge + (_isLeft ? BesideFace : 0), SmallEdge, SmallWidth - 2 * SmallEdge - BesideFace, SmallFace - 4);
+            return;
+        }
+        float left = TextLeft, right = left + TextWidth, level = _level.PreferredSize.X + 20;
         float sign = _classIcon.Node.ActiveSelf ? 52 : 0;
         if (_isLeft)
         {
