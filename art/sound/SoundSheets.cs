@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SkiaSharp;
 using VantorGames.Art.Sound.Checks;
 
@@ -25,7 +24,7 @@ public static class SoundSheets
             WavFile.Write(file + ".wav", clip);
             lines.Add(Report.Of(name, clip, Milliseconds("sounds/" + name, recipe, clip.Loops)).ToString());
             if (recipe.Music is { } piece)
-                music.AddRange([name, Breath(clip), .. Paper.Read(piece).Distinct()]);
+                music.AddRange([name, clip.Loops ? Breath(clip) : Clashes(piece), .. Paper.Read(piece).Distinct()]);
             if (clip.Loops)
                 WriteSheet(file + ".png", [(name, clip)], 1, LoopWidth);
             else
@@ -45,15 +44,23 @@ public static class SoundSheets
     private static string Breath(Clip clip) =>
         $"loudness every four seconds: {string.Join(' ', Loudness.Curve(clip, 40).Select(level => $"{level:f0}"))}";
 
+    /// <summary>A jingle sounds over whatever plays there.</summary>
+    private static string Clashes(Piece jingle) => "rubs against the music of places, in percent: " + string.Join(", ",
+        from loop in Loops.Sounds
+        let share = Paper.Clash(jingle, loop.Value.Music!)
+        orderby share descending
+        select $"{loop.Key[(loop.Key.LastIndexOf('/') + 1)..]} {share:f0}");
+
     /// <summary>The compiler needs some rounds until the code is as fast as it stays in a running game, so the best counts.</summary>
     private static double Milliseconds(string path, Recipe recipe, bool loops)
     {
         double best = double.MaxValue;
         for (int i = 0; i < (loops ? 4 : 12); i++)
         {
-            long start = Stopwatch.GetTimestamp();
+            // Not by the clock: others may be at work on this computer.
+            var start = Environment.CpuUsage.TotalTime;
             recipe.Make(Dice.For(path));
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            best = Math.Min(best, (Environment.CpuUsage.TotalTime - start).TotalMilliseconds);
         }
         return best;
     }

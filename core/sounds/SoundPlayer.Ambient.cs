@@ -10,19 +10,24 @@ public static partial class SoundPlayer
     private const float AmbientVolumeFactor = 0.1f;
     private const float Silence = 0.0001f;
 
-    private static string? _currentAmbientSound;
+    // A place that one comes back to goes on where it stopped: the first bars are not all that is ever heard.
+    private static readonly Dictionary<string, float> SecondsHeard = [];
+
     private static float _currentVolumeFactor = 1;
     private static SoundSource? _activeAmbientSource;
     private static bool _isAmbientHeld;
 
+    /// <summary>The path of the loop that belongs to the place; nothing where it is quiet.</summary>
+    public static string? CurrentAmbientSound { get; private set; }
+
     public static void LoadAndStartAmbient(string path, float volumeFactor = 1)
     {
-        (_currentAmbientSound, _currentVolumeFactor) = (path, volumeFactor);
+        (CurrentAmbientSound, _currentVolumeFactor) = (path, volumeFactor);
         if (!CanPlaySoundGroup(SoundType.Ambient)) return;
         AssetBundleManager.LoadAsset<SoundClip>(path, clip =>
         {
             // The player may be elsewhere by now.
-            if (path == _currentAmbientSound) StartAmbient(clip);
+            if (path == CurrentAmbientSound) StartAmbient(clip);
         });
     }
 
@@ -34,15 +39,20 @@ public static partial class SoundPlayer
         if (_activeAmbientSource == null)
         {
             _activeAmbientSource = !second.IsPlaying || second.Volume < first.Volume ? second : first;
+            if (_activeAmbientSource.Clip is { } last) SecondsHeard[last.Name] = _activeAmbientSource.Time;
             _activeAmbientSource.Clip = clip;
             _activeAmbientSource.Volume = 0;
             _activeAmbientSource.Loop = true;
         }
         if (_activeAmbientSource.IsPaused) _activeAmbientSource.Resume();
-        else if (!_activeAmbientSource.IsPlaying) _activeAmbientSource.Play();
+        else if (!_activeAmbientSource.IsPlaying)
+        {
+            _activeAmbientSource.Play();
+            _activeAmbientSource.Time = SecondsHeard.GetValueOrDefault(clip.Name);
+        }
     }
 
-    public static void StopAmbient() => (_currentAmbientSound, _activeAmbientSource) = (null, null);
+    public static void StopAmbient() => (CurrentAmbientSound, _activeAmbientSource) = (null, null);
 
     private static void UpdateAmbientSounds()
     {
@@ -52,7 +62,7 @@ public static partial class SoundPlayer
             _isAmbientHeld = true;
             return;
         }
-        if (_isAmbientHeld && _currentAmbientSound != null) LoadAndStartAmbient(_currentAmbientSound, _currentVolumeFactor);
+        if (_isAmbientHeld && CurrentAmbientSound != null) LoadAndStartAmbient(CurrentAmbientSound, _currentVolumeFactor);
         _isAmbientHeld = false;
 
         float goal = MainVolume * AmbientVolumeFactor * _currentVolumeFactor * AmbientVolume, step = GameLoop.Current.Clock.Delta / AmbientFadeSpeed;

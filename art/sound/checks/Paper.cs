@@ -36,7 +36,24 @@ internal static class Paper
         }
     }
 
+    /// <summary>How much of the time, in percent, two notes rub when one piece sounds over the other, wherever that has got to.</summary>
+    public static float Clash(Piece one, Piece other)
+    {
+        float[] here = Shares(one), there = Shares(other);
+        return 100 * Enumerable.Range(0, 12).Sum(note => here[note] * (there[(note + 1) % 12] + there[(note + 11) % 12]));
+    }
+
     public static string Name(int note) => Names[note % 12] + (note / 12 - 1);
+
+    private static float[] Shares(Piece piece)
+    {
+        float[] shares = new float[12];
+        foreach (var (part, player) in piece.Players.Where(part => part.Player.Home > 0))
+            foreach (var note in Score.Read(piece.Tune, part, player.Home, player.Instrument.Range.Low))
+                shares[note.Note % 12] += note.Length;
+        float sum = shares.Sum();
+        return [.. shares.Select(share => share / sum)];
+    }
 
     private static IEnumerable<string> Compare(Voice first, Voice second, float step, int beat)
     {

@@ -2,7 +2,8 @@ namespace VantorGames.Art.Sound.Checks;
 
 /// <summary>The figures of one clip, and what is wrong with them.</summary>
 internal sealed record Report(
-    string Name, float Seconds, float Loudness, float Peak, float[] Balance, float Offset, float MonoLoss, float Seam, double Milliseconds)
+    string Name, float Seconds, float Loudness, float Peak, float[] Balance, float Evenness, float Offset, float MonoLoss, float Seam,
+    double Milliseconds)
 {
     private static readonly float[] Bands = [0, 120, 500, 2000, 5000, 8000, 24000];
 
@@ -16,7 +17,8 @@ internal sealed record Report(
         float[] middle = Spectrum.Middle(clip);
         return new Report(name, clip.Seconds, loudness, Audio.Decibels(Peaks.Highest(clip)),
             [.. Bands.Zip(Bands.Skip(1), (low, high) => Spectrum.Share(spectrum, low, high))],
-            middle.Average(), Measure(clip with { Left = middle, Right = middle }) - loudness, clip.Loops ? SeamOf(clip) : 0, milliseconds);
+            Spectrum.Evenness(spectrum, 8000, 16000), middle.Average(),
+            Measure(clip with { Left = middle, Right = middle }) - loudness, clip.Loops ? SeamOf(clip) : 0, milliseconds);
     }
 
     public IEnumerable<string> Remarks
@@ -29,7 +31,8 @@ internal sealed record Report(
                 yield return "loudness";
             if (Peak > -1)
                 yield return "peak";
-            if (Balance[5] > -18)
+            // Metal rings up there, and may.
+            if (Balance[5] > -18 && Evenness > 0.3f)
                 yield return "hiss above 8 kHz";
             if (Balance[0] > -4)
                 yield return "boomy";
@@ -39,7 +42,7 @@ internal sealed record Report(
                 yield return "weak in mono";
             if (Seam > 1)
                 yield return "seam";
-            if (Milliseconds > (loops ? 7 * Seconds : 30))
+            if (Milliseconds > MathF.Max(30, 7 * Seconds))
                 yield return "slow";
         }
     }

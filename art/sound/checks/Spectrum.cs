@@ -45,6 +45,14 @@ internal static class Spectrum
         return (float)(10 * Math.Log10(Math.Max(inside / all, 1e-9)));
     }
 
+    /// <summary>How evenly the energy between two frequencies is spread: near 1 for hiss, near 0 for what rings there.</summary>
+    public static float Evenness(double[] spectrum, float low, float high)
+    {
+        double bin = Audio.Rate / 2.0 / spectrum.Length;
+        double[] inside = [.. spectrum.Where((_, i) => i * bin >= low && i * bin < high).Select(energy => energy + 1e-20)];
+        return (float)(Math.Exp(inside.Average(Math.Log)) / inside.Average());
+    }
+
     public static float[] Middle(Clip clip)
     {
         var middle = new float[clip.Length];

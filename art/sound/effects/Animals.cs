@@ -56,14 +56,14 @@ internal static class Animals
 
     private static Clip Nibble(Dice dice) => new Sketch(0.9f, Space.Room, dice)
         .Scatter(0, 0.55f, 7, (sketch, time) =>
-            sketch.Slap(time, 1700, 0.025f, 0.6f).Knock(time, Material.Stick, sketch.Dice.Between(900, 1300), 2600, 0.3f)).Finish(-18);
+            sketch.Slap(time, 1300, 0.025f, 0.6f).Knock(time, Material.Stick, sketch.Dice.Between(900, 1300), 2200, 0.4f)).Finish(-18);
 
     private static Clip Munch(Dice dice) => new Sketch(1.4f, Space.Room, dice)
         .Rustle(0, 0.16f, 1100, 0.7f, 60).Rustle(0.24f, 0.16f, 950, 0.7f, 60).Rustle(0.48f, 0.16f, 1000, 0.6f, 60).Gulp(0.78f, 230).Finish(-18);
 
     /// <summary>It does not chew. It is sorry afterwards.</summary>
     private static Clip Devour(Dice dice) => new Sketch(2.2f, Space.Room, dice)
-        .Slap(0, 600, 0.09f, 0.9f).Thump(0, 115, 0.6f, 0.1f).Gulp(0.28f, 140, 1).Gulp(0.5f, 120, 1)
+        .Slap(0, 600, 0.09f, 0.9f).Thump(0, 115, 0.4f, 0.1f).Gulp(0.28f, 170, 1).Gulp(0.5f, 150, 1)
         .Cry(1.15f, 0.5f, new Throat(88, 1.5f, 0.9f, 0.3f), 0.9f, (0, 0), (0.4f, 4), (1, -3)).Finish();
 
     private static Clip Hatch(Dice dice) => new Sketch(2, Space.Room, dice)

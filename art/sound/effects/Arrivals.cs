@@ -10,6 +10,9 @@ internal static class Arrivals
     private static readonly Throat Giant = new(52, 1.9f, 0.8f, 0.4f), Man = new(150, 1, 0.15f), Gnome = new(250, 0.8f, 0.15f),
         Pig = new(300, 0.85f, 0.7f, 0.3f), Soul = new(260, 1.1f, 0.02f, 0.9f);
 
+    /// <summary>Whoever lives there is loud enough.</summary>
+    private static readonly string[] Shrill = ["special_lantern_monster", "special_grave", "special_pigs", "special_spider"];
+
     private static readonly Dictionary<string, Func<Sketch, Sketch>> Rooms = new()
     {
         ["special_life_fountain"] = sketch => sketch.Pour(0, 1.8f, 1300).Chimes(0.3f, 0.14f, 76, 79, 84).Slide(1.3f, 0.14f, 900, 1300, 0.25f),
@@ -54,7 +57,7 @@ internal static class Arrivals
     };
 
     public static readonly Dictionary<string, Recipe> Sounds =
-        new(Rooms.Select(room => KeyValuePair.Create(Folder + room.Key, Heard(room.Value, Loud.Coin))))
+        new(Rooms.Select(room => KeyValuePair.Create(Folder + room.Key, Heard(room.Value, Loud.Coin - (Shrill.Contains(room.Key) ? 3 : 0)))))
         {
             // The hero lands three seconds before it ends.
             [Folder + "special_hole"] = new(dice => new Sketch(6.5f, Space.Hall, dice).Slide(0, 3.3f, 1900, 380, 0.3f).Rush(0, 3.4f, 300, 900, 0.4f)

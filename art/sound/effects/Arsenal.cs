@@ -51,10 +51,10 @@ internal static class Arsenal
     }
 
     private static KeyValuePair<string, Recipe> Sound(int hero, int type, char mode, Func<Dice, Clip> make) =>
-        new($"sounds/wpns/w{hero}_{type % 4}/wpn_{hero}_{type}_{mode}", new(make, Loud.Blow, Takes: 3));
+        new($"sounds/wpns/w{hero}_{type % 4}/wpn_{hero}_{type}_{mode}", new(make, mode is 's' or 'k' ? Loud.Blow - 2 : Loud.Blow, Takes: 3));
 
     private static Clip Rage(Dice dice) => new Sketch(2.2f, Space.Hall, dice)
-        .Ring(Drum.Great, 0, 0.2f, 1, Drum.Dum, Drum.Dum, Drum.Dum).From(2)
+        .From(-7).Ring(Drum.Great, 0, 0.2f, 1, Drum.Dum, Drum.Dum, Drum.Dum).From(2)
         .Cry(0.1f, 1.1f, new Throat(108, 1.25f, 0.75f, 0.3f), 1, (0, -2), (0.35f, 8), (0.7f, 7), (1, -3)).Finish();
 
     /// <summary>The good bard knows the song. The middling one knows most of it. The bad one has a string left.</summary>

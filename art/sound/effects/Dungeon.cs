@@ -178,11 +178,11 @@ internal static class Dungeon
                 .Knock(0.95f, Material.Plate, 380, 2600, 0.9f).Finish();
 
     private static Clip Skull(Dice dice) => new Sketch(1.6f, Space.Hall, dice)
-        .Thump(0, 80, 0.9f, 0.24f).Knock(0, Material.Stick, 420, 3000, 0.9f).Knock(0, Material.Stone, 260, 2400, 1).From(-7)
+        .Thump(0, 92, 0.6f, 0.2f).Knock(0, Material.Stick, 420, 3000, 1.1f).Knock(0, Material.Stone, 260, 2400, 1).From(-7)
         .Scatter(0.08f, 0.3f, 5, (sketch, time) => sketch.Knock(time, Material.Stone, sketch.Dice.Between(500, 1200), 2600, 0.5f)).Finish();
 
     private static Clip NewArea(Dice dice) => new Sketch(3, Space.Hall, dice)
-        .Rustle(0, 0.5f, 900, 0.6f, 60).Ring(Drum.Great, 0.35f, 0.2f, 0.9f, Drum.Dum, Drum.Dum).From(-2)
+        .Rustle(0, 0.5f, 900, 0.6f, 60).From(-3).Ring(Drum.Great, 0.35f, 0.2f, 0.9f, Drum.Dum, Drum.Dum).From(-2)
         .Ring(Plucked.Harp, 0.55f, 0.09f, 0.8f, 50, 57, 62, 66, 69).From(-7).Chimes(1, 0.1f, 81, 86).Finish();
 
     private static Clip Treasure(Dice dice) => new Sketch(3.4f, Space.Hall, dice)

@@ -7,7 +7,7 @@ internal static class Household
     {
         ["sounds/start/moveitem"] = new(Item, Loud.Button + 3, Takes: 4),
         ["sounds/start/chat"] = new(Letter, Loud.Button, Takes: 2),
-        ["sounds/misc/backpack"] = new(Backpack, Loud.Coin, Takes: 2),
+        ["sounds/misc/backpack"] = new(Backpack, Loud.Noise, Takes: 2),
         ["sounds/misc/drop_cauldron"] = new(Cauldron, Loud.Coin, Takes: 3),
         ["sounds/misc/socket"] = new(Socket, Loud.Coin),
         ["sounds/misc/town_crystals"] = new(Crystals, Loud.Coin, Takes: 3),
@@ -60,10 +60,10 @@ internal static class Household
 
     private static Clip Hourglass(Dice dice) => new Sketch(1.4f, Space.Room, dice)
         .Knock(0, Material.Glass, 880, 3600, 0.5f).From(-3).Knock(0.05f, Material.Oak, 330, 1400, 0.6f)
-        .From(-7).Rustle(0.1f, 0.95f, 3100, 0.35f, 220).From(-12).Chimes(0.55f, 0.1f, 83).Finish(-18);
+        .From(-7).Rustle(0.1f, 0.95f, 1900, 0.35f, 220).From(-12).Chimes(0.55f, 0.1f, 83).Finish(-18);
 
     private static Clip Bars(Dice dice) => new Sketch(1.2f, Space.Room, dice)
-        .Bounce(0, 0.14f, 4, (sketch, time, force) => sketch.Knock(time, Material.Anvil, sketch.Dice.Between(480, 760), 3000, 0.7f * force)
+        .Bounce(0, 0.14f, 4, (sketch, time, force) => sketch.Knock(time, Material.Anvil, sketch.Dice.Between(480, 760), 8000, 0.7f * force)
         .Thump(time, 130, 0.3f * force, 0.06f))
         .Finish();
 

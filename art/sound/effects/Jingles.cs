@@ -3,19 +3,27 @@ namespace VantorGames.Art.Sound.Effects;
 /// <summary>Short pieces that say how something went.</summary>
 internal static class Jingles
 {
-    private static readonly Piece LevelUp = new(Tune.Parse("""
+    /// <summary>
+    /// It sounds over the music of every place, whatever its key. So it is made of D, G and A, which belong to nearly all of them: a call
+    /// in fourths and fifths, as one plays it from a tower. There are as many ends as it has takes.
+    /// </summary>
+    private static readonly Piece[] Call =
+    [
+        Calling("!1'-- --.", "<14><51'><4'5'>"), Calling("!1'-5 1'-.", "<1'5><1'4'>5'"), Calling("145 !1'-.", "..<51'>")
+    ];
+
+    private static Piece Calling(string end, string sparkle) => new(Tune.Parse($"""
         key D major
         time 6/8 at 130
-        chords A 1 4/5 1
-        shawm  A 135 5-- | 46- 72'- | !3'-- --.
-        second A ..1 3-- | 14- 25- | 1'-- --.
-        lute   A r-- c-- | r-- c-. | c-- -..
+        shawm  A 145 1'-- | 4-5 45- | {end}
+        second A ..1 5-- | 1-1 1-- | !1-- --.
+        lute   A [15]-- 1-- | 4-- [15]-. | [151']-- -..
         drum   A D.. D.k | D.. Dtt | !D.. ...
-        chime  A ... ... | ... ... | <13><51'><3'5'> ...
+        chime  A ... ... | ... ... | {sparkle} ...
         """),
         ("shawm", new Player(Shawm.Treble, 62, new Place(-3, -0.25f, 0.35f)) { Force = 0.75f, Loose = 0.004f }),
         ("second", new Player(Shawm.Treble, 62, new Place(-6, 0.3f, 0.4f)) { Force = 0.65f, Loose = 0.005f }),
-        ("lute", new Player(Plucked.Lute, 55, new Place(-2, -0.4f, 0.3f)) { Ring = 0.3f }),
+        ("lute", new Player(Plucked.Lute, 50, new Place(-2, -0.4f, 0.3f)) { Ring = 0.3f }),
         ("drum", new Player(Drum.Great, 0, new Place(-7, 0, 0.3f)) { Loose = 0.003f }),
         ("chime", new Player(Bell.Chime, 74, new Place(-7, 0.2f, 0.45f)) { Loose = 0.003f }));
 
@@ -148,7 +156,11 @@ internal static class Jingles
 
     public static readonly Dictionary<string, Recipe> Sounds = new()
     {
-        ["sounds/misc/jingle"] = Jingle(LevelUp, 3.1f),
+        ["sounds/misc/jingle"] = Jingle(Call[0], 3.1f) with
+        {
+            Make = dice => Play(Call[dice.Take % Call.Length], 3.1f, Space.Hall, dice).Finish(Finish.Effect),
+            Takes = Call.Length
+        },
         ["sounds/jingles/jingle_dungeon"] = Jingle(Dungeon, 5.4f),
         ["sounds/jingles/jingle_xmas"] = Jingle(Winter, 7.2f, Event),
         ["sounds/jingles/jingle_halloween"] = Jingle(Haunting, 7, Event),
@@ -160,8 +172,8 @@ internal static class Jingles
         ["sounds/dot/boss/all/dot_bossfight_lost"] = Jingle(Lost, 3) with { Make = Give },
     };
 
-    /// <summary>The game plays the tunes of its events at a fifth of their volume.</summary>
-    private const float Event = 9;
+    /// <summary>The tunes of events are greetings at a fifth of their volume, and at times rewards in full.</summary>
+    private const float Event = -1;
 
     private static Recipe Jingle(Piece music, float seconds, float decibels = -3) =>
         new(dice => Play(music, seconds, Space.Hall, dice).Finish(Finish.Effect), decibels) { Music = music };

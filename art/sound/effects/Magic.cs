@@ -13,7 +13,7 @@ internal sealed record Magic(float Air, float Sharpness, int[] Notes, Action<Mix
     public static readonly Magic Thunder = new(900, 1.4f, [78, 81, 85], (mixdown, at, force, dice) =>
     {
         mixdown.Add(at, 0.3f, new Place(-3),
-            sound => Soft.AddRustle(sound, Shapes.Strike(0.002f, 0.25f, 0.7f * force), Shapes.Path((0, 2600), (0.2f, 800)), 240, dice));
+            sound => Soft.AddRustle(sound, Shapes.Strike(0.002f, 0.25f, 0.7f * force), Shapes.Path((0, 1900), (0.2f, 800)), 240, dice));
         mixdown.Add(at + 0.05f, 0.9f, new Place(-5, 0, 0.6f),
             sound => Soft.AddRustle(sound, Shapes.Strike(0.03f, 0.8f, force), Shapes.Steady(190), 22, dice));
     });
@@ -61,7 +61,7 @@ internal sealed record Magic(float Air, float Sharpness, int[] Notes, Action<Mix
         var mixdown = new Mixdown(2.2f, Space.Hall);
         mixdown.Add(0, 0.6f, new Place(-1), sound => Struck.AddThump(sound, 105 - 20 * force, 0.8f * force, 0.1f + 0.18f * force));
         Burst(mixdown, 0, force, dice);
-        return mixdown.Finish(Finish.Effect);
+        return mixdown.Finish(Finish.Effect with { Loudness = Finish.Effect.Loudness - (force < 1 ? Loud.Ease(dice) : 0) });
     }
 
     private static void AddSparks(Mixdown mixdown, float at, float force, Material material, float low, float high, Dice dice)

@@ -25,7 +25,7 @@ internal static class Monsters
         ["pig"] = new(new(310, 0.85f, 0.6f, 0.3f), 0.3f, Flesh),
         ["crow"] = new(new(430, 0.75f, 0.8f, 0.3f), 0.2f, (sketch, at) => sketch.From(-3).Slap(at + 0.05f, 500, 0.08f).Slap(at + 0.17f, 450, 0.08f)),
         ["skeleton"] = new(null, 0, (sketch, at) => sketch.Knock(at, Material.Stick, 520, 3000, 0.9f).Scatter(at + 0.02f, 0.22f, 6, Bone)),
-        ["snake"] = new(null, 0, (sketch, at) => sketch.Slap(at, 600, 0.06f).From(-3).Rush(at + 0.03f, 0.45f, 2600, 3400, 0.5f, 1.5f, 0.2f)),
+        ["snake"] = new(null, 0, (sketch, at) => sketch.Slap(at, 600, 0.06f).From(-3).Rush(at + 0.03f, 0.45f, 2100, 2700, 0.5f, 2.5f, 0.2f)),
     };
 
     public static readonly Dictionary<string, Recipe> Sounds = new(Kinds.SelectMany(kind => new KeyValuePair<string, Recipe>[]
@@ -110,6 +110,6 @@ internal static class Monsters
 
     /// <summary>Nobody knows what it is. It hums, and it has seen things.</summary>
     private static void Static(Sketch sketch, float at) => sketch
-        .Knock(at, Material.Oak, 240, 1600, 0.9f).Knock(at, Material.Glass, 900, 4200, 0.4f).From(-7).Rustle(at + 0.02f, 0.35f, 2000, 0.6f, 320)
+        .Knock(at, Material.Oak, 240, 1600, 0.9f).Knock(at, Material.Glass, 900, 4200, 0.4f).From(-7).Rustle(at + 0.02f, 0.35f, 1600, 0.6f, 320)
         .Slide(at, 0.4f, 960, 955, 0.1f);
 }

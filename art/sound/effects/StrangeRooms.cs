@@ -44,7 +44,7 @@ internal static class StrangeRooms
     private static Clip Lava(Dice dice) => new Sketch(2.4f, Space.Hall, dice)
         .Bubble(0, 130, 0.22f, 1).Slap(0.05f, 330, 0.16f, 0.6f)
         .Scatter(0.3f, 1, 7, (sketch, time) => sketch.Bubble(time, sketch.Dice.Between(120, 230), 0.15f, 0.7f)).From(-6)
-        .Rush(0.08f, 1.6f, 2600, 1300, 0.5f, 0.6f, 0.1f).Finish();
+        .Rush(0.08f, 1.6f, 1900, 1100, 0.5f, 1, 0.1f).Finish();
 
     private static Clip Water(Dice dice) => new Sketch(4.6f, Space.Hall, dice)
         .Pour(0, 4, 560, 0.9f).From(-9).Rush(0, 4.2f, 500, 700, 0.5f, 0.6f, 0.3f).Finish();
@@ -68,7 +68,7 @@ internal static class StrangeRooms
         .Thump(0.95f, 110, 0.5f, 0.1f)
         .From(-7, 0.3f)
         .Scatter(1.05f, 0.2f, 4,
-            (sketch, time) => sketch.Knock(time, Material.Coin, Audio.Frequency(sketch.Dice.Pick<int>([93, 95, 98])), 4200, 0.5f)).Finish();
+            (sketch, time) => sketch.Knock(time, Material.Coin, Audio.Frequency(sketch.Dice.Pick<int>([93, 95, 98])), 9000, 0.5f)).Finish();
 
     private static Clip Splinter(Dice dice) => new Sketch(1.9f, Space.Hall, dice)
         .Scatter(0, 0.22f, 6, (sketch, time) =>
@@ -91,7 +91,7 @@ internal static class StrangeRooms
     }
 
     private static Clip Hissing(Dice dice) => new Sketch(1.5f, Space.Hall, dice)
-        .Slap(0, 700, 0.1f, 0.6f).Pour(0, 0.2f, 700, 0.5f).Rush(0.04f, 1, 2700, 1400, 0.5f, 0.7f, 0.08f).Finish(-18);
+        .Slap(0, 700, 0.1f, 0.6f).Pour(0, 0.2f, 700, 0.5f).Rush(0.04f, 1, 2000, 1200, 0.5f, 1.2f, 0.08f).Finish(-18);
 
     /// <summary>The hero falls, piece by piece. His helmet takes its time.</summary>
     private static Clip Death(Dice dice) => new Sketch(4.4f, Space.Hall, dice)

@@ -5,22 +5,22 @@ internal static class Things
 {
     public static readonly Dictionary<string, Recipe> Sounds = new()
     {
-        ["sounds/start/click"] = new(Click, Loud.Button, Takes: 4),
+        // Buttons play it at less than half of its volume.
+        ["sounds/start/click"] = new(Click, 2, Takes: 4),
         ["sounds/misc/flip_page"] = new(Page, Loud.Button, Takes: 3),
         ["sounds/misc/sale"] = new(dice => Coins(14, dice), Loud.Coin, Takes: 3),
         ["sounds/misc/flip_coin"] = new(dice => Coins(1, dice), Loud.Coin, Takes: 3),
-        ["sounds/misc/drink"] = new(Drink, Takes: 2),
-        // The game plays it at a third of its volume.
-        ["sounds/misc/dungeon_gate"] = new(Door, 6),
+        ["sounds/misc/drink"] = new(Drink, Loud.Coin, Takes: 2),
+        ["sounds/misc/dungeon_gate"] = new(Door),
     };
 
     /// <summary>A finger on a wooden button with brass corners.</summary>
     public static Clip Click(Dice dice)
     {
         var mixdown = new Mixdown(0.3f, Space.Room);
-        var button = Material.Oak with { Loss = 0.05f, Tick = 0.2f };
-        mixdown.Add(0, 0.1f, new Place(0, 0, 0), sound => Struck.Add(sound, button, dice.Around(390, 0.03f), 1100, 0.7f, dice));
-        mixdown.Add(0.034f, 0.08f, new Place(-9, 0, 0), sound => Struck.Add(sound, button, dice.Around(760, 0.03f), 1900, 0.6f, dice));
+        var button = Material.Oak with { Loss = 0.04f, Tick = 0.1f };
+        mixdown.Add(0, 0.14f, new Place(0, 0, 0), sound => Struck.Add(sound, button, dice.Around(390, 0.03f), 1100, 0.7f, dice));
+        mixdown.Add(0.04f, 0.14f, new Place(-3, 0, 0), sound => Struck.Add(sound, button, dice.Around(520, 0.03f), 1500, 0.7f, dice));
         return mixdown.Finish(Finish.Effect with { Loudness = -18 });
     }
 
@@ -46,7 +46,7 @@ internal static class Things
             float pitch = Audio.Frequency(dice.Pick<int>([91, 93, 95, 98, 100, 103])) * dice.Around(1, 0.006f);
             float pan = dice.Wobble(0.35f), gap = dice.Between(0.05f, 0.085f);
             for (int bounce = 0; bounce < 3; bounce++, time += gap, gap *= 0.62f, force *= 0.45f)
-                mixdown.Add(MathF.Max(0, time), 0.26f, new Place(0, pan, 0.12f), sound => Struck.Add(sound, Material.Coin, pitch, 4200, force, dice));
+                mixdown.Add(MathF.Max(0, time), 0.26f, new Place(0, pan, 0.12f), sound => Struck.Add(sound, Material.Coin, pitch, 9000, force, dice));
             // What they fall on: a palm, a purse, a table.
             if (i % 3 == 0)
             {

@@ -19,8 +19,8 @@ internal static class Weapons
         ["crossbow"] = new(13, 0.18f, Material.Plate, 480, 3800, 0.45f, 0.4f),
         ["claw"] = new(12, 0.2f, Material.Hide, 420, 4200, 0.35f, 0.5f),
         ["fist"] = new(40, 0.22f, Material.Hide, 190, 1300, 0.6f, 0.6f),
-        ["stone"] = new(48, 0.36f, Material.Stone, 230, 2200, 1, 0.8f),
-        ["splat"] = new(44, 0.3f, Material.Hide, 240, 900, 0.4f, 0.5f),
+        ["stone"] = new(33, 0.36f, Material.Stone, 230, 2200, 1, 0.8f),
+        ["splat"] = new(33, 0.3f, Material.Hide, 240, 900, 0.4f, 0.5f),
     };
 
     private static readonly string[] Forces = ["weak", "normal", "strong", "critical"];
@@ -51,7 +51,7 @@ internal static class Weapons
 
         float low = dice.Around(155 - 45 * weapon.Weight - 32 * force, 0.05f);
         mixdown.Add(0, 0.5f, here,
-            sound => Struck.AddThump(sound, low, force * (0.15f + 0.38f * weapon.Weight * force), 0.04f + 0.18f * force * force));
+            sound => Struck.AddThump(sound, low, force * (0.15f + 0.33f * weapon.Weight * force), 0.04f + 0.18f * force * force));
         AddArmour(mixdown, armour, weapon, force, here, dice);
 
         float voice = weapon.Voice * force * (armour == "plate" ? 1 : armour == "leather" ? 0.5f : 0.35f);
@@ -64,13 +64,13 @@ internal static class Weapons
         if (step == 3)
             AddTriumph(mixdown, dice);
         magic?.Burst(mixdown, 0.01f, force, dice);
-        return mixdown.Finish(Finish.Effect with { Loudness = -18 + 0.35f * step });
+        return mixdown.Finish(Finish.Effect with { Loudness = -18 + 0.35f * step - (step < 3 ? Loud.Ease(dice) : 0) });
     }
 
     public static Clip Block(Dice dice)
     {
         var mixdown = new Mixdown(1.2f, Space.Room);
-        mixdown.Add(0, 0.3f, new Place(), sound => Struck.AddThump(sound, dice.Around(84, 0.05f), 0.5f, 0.15f));
+        mixdown.Add(0, 0.3f, new Place(), sound => Struck.AddThump(sound, dice.Around(92, 0.05f), 0.4f, 0.13f));
         mixdown.Add(0, 0.5f, new Place(), sound => Struck.Add(sound, Material.Oak, dice.Around(175, 0.05f), 2200, 0.9f, dice));
         mixdown.Add(0.002f, 0.7f, new Place(), sound => Struck.Add(sound, Material.Pot, dice.Around(520, 0.05f), 4200, 0.35f, dice));
         mixdown.Add(0.05f, 0.3f, new Place(-10), sound => Struck.Add(sound, Material.Plate, dice.Around(610, 0.08f), 2500, 0.35f, dice));
@@ -111,7 +111,7 @@ internal static class Weapons
     /// <summary>A critical blow earns a low push and a small bright ring in the key of the town.</summary>
     private static void AddTriumph(Mixdown mixdown, Dice dice)
     {
-        mixdown.Add(0.03f, 0.6f, new Place(-10), sound => Struck.AddThump(sound, 76, 0.8f, 0.26f));
+        mixdown.Add(0.03f, 0.6f, new Place(-12), sound => Struck.AddThump(sound, 82, 0.8f, 0.24f));
         mixdown.Add(0.04f, 1.5f, new Place(-9, 0, 0.4f), sound =>
             Bell.Chime.Play(sound, [new Tone(0, 1, 81, 0.6f), new Tone(0.075f, 1, 86, 0.75f)], dice));
     }

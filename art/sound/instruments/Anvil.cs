@@ -19,7 +19,7 @@ internal sealed class Anvil : Instrument
                 Struck.AddThump(sound, 98, 0.6f * tone.Force, 0.09f);
                 Struck.Add(sound, Material.Plate, dice.Around(392, 0.02f), 2400, 1.1f * tone.Force, dice);
             }
-            Struck.Add(sound, Material.Anvil, dice.Around(587, 0.003f), 3200, ring * tone.Force, dice);
+            Struck.Add(sound, Material.Anvil, dice.Around(587, 0.003f), 8000, ring * tone.Force, dice);
         }
     }
 }

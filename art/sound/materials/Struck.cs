@@ -13,7 +13,7 @@ internal sealed record Material(float Loss, float LongestRing, float Tick, float
     private static readonly float[] Sheet = [1, 1.46f, 1.93f, 2.38f, 2.71f, 3.22f, 3.64f, 4.2f, 4.71f, 5.4f, 6.1f, 6.9f, 7.9f, 9.1f];
     private static readonly float[] Board = [1, 1.58f, 2.24f, 2.92f, 3.46f, 4.3f, 5.2f, 6.5f];
     private static readonly float[] Edge = [1, 1.38f, 1.79f, 2.31f, 2.76f, 3.42f, 4.2f];
-    private static readonly float[] Disc = [1, 1.73f, 2.33f, 3.91f, 4.11f];
+    private static readonly float[] Disc = [1, 1.73f, 2.33f, 3.91f, 4.11f, 5.6f, 6.3f];
     private static readonly float[] Lump = [1, 1.37f, 1.81f, 2.2f, 2.67f, 3.3f];
     private static readonly float[] Cup = [1, 2.32f, 2.71f, 4.25f, 5.1f];
 

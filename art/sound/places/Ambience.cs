@@ -11,7 +11,7 @@ internal sealed record Ambience(Piece Music, Space Space, Action<Sketch> Life)
     /// <summary>The game plays a few loops this many times louder than others.</summary>
     public float PlayedAt { get; init; } = 1;
 
-    public Recipe Recipe => new(Render, Tenth - Audio.Decibels(PlayedAt)) { Music = Music };
+    public Recipe Recipe => new(Render, Tenth + Loud.Music - Audio.Decibels(PlayedAt)) { Music = Music };
 
     private Clip Render(Dice dice)
     {

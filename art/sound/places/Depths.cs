@@ -5,7 +5,7 @@ internal static class Depths
 {
     /// <summary>Evil at home: it tiptoes in its own hall.</summary>
     public static readonly Ambience Underworld = new(new(Tune.Parse("""
-        key C minor
+        key D minor
         time 4/4 at 84
         lilt 0.08
         order A:0.9 B A . .
@@ -33,7 +33,7 @@ internal static class Depths
         key D dorian
         time 4/4 at 112
         lilt 0.06
-        order A:0.9 B A C A:0.9 . . .
+        order A:0.9 B C D A:0.9 . . .
 
         chords A 1 4 1 4 3 7 5 1
         pipe   A 5-65 3--- | 4--6 4--. | 5-65 1'--5 | 6--- --.. | 7-57 5--3 | 4-2- 4--. | 5-4- 2--4 | 1--- --..
@@ -49,6 +49,12 @@ internal static class Depths
         fiddle C 1'--6 4--- | 5--3 1--- | 6--4 6-1'- | 7--- --..
         lute   C r.cr .cr. | r.cr .cr. | r.cr .cr. | r.cr .cr.
         drum   C D.kk .kt. | D.kk .kt. | D.kk .kt. | Dtkt t.t.
+
+        chords D 3 7 1 4 3 7 5 1
+        pipe   D 5--3 5-7- | 4--2 4--. | 3-1- 5--3 | 6-4- 6--. | 7-5- 3--5 | 4-2- 7,--. | 5-4- 7,-2- | 2-1- --..
+        chime  D 3--- 5--- | 2--- ---. | 1--- 3--- | 4--- ---. | 5--- 3--- | 2--- ---. | .... .... | .... ....
+        lute   D r-c. r-c. | r-c. r-c. | r-c. r-c. | r-c. r-c. | r-c. r-c. | r-c. r-c. | r.cr .cr. | r.cr c...
+        drum   D D.kk .kt. | D.kk .kt. | D.kk .kt. | D.kk .kt. | D.kk .kt. | D.kk .kt. | D.kk .kt. | D.kk t...
         """),
         ("pipe", Musicians.Pipe(-5, 0.1f, 74)), ("chime", Musicians.Chime(-7, -0.2f, 74)), ("fiddle", Musicians.Fiddle(-6, 0.25f)),
         ("lute", Musicians.Lute(-5, -0.2f, 57, 0.05f)),
@@ -58,88 +64,6 @@ internal static class Depths
         .From(-7, 0.3f, 0.3f).Chimes(life.Seconds - 5.6f, 0, 83).From(-8, 0, 0.4f).Thump(life.Seconds - 5, 84, 0.8f, 0.2f)
         .Creak(life.Seconds - 4.6f, 0.7f, 30, 50, 260)
         .From(-15, 0, 0.7f).Cry(life.Seconds - 3.8f, 1.2f, new Throat(210, 1.1f, 0.05f, 0.5f), 0.7f, (0, 0), (0.5f, 3), (1, -2)));
-
-    public static readonly Ambience Cellar = new(new(Tune.Parse("""
-        key A minor
-        time 4/4 at 56
-        order A B A:0.8 . .
-
-        chords A 1 6 4 1 3 7
-        harp   A r---m-h- | r---m-l- | r---l-m- | r---m--- | r---m-h- | r---l---
-        pipe   A ..5--- 43 | 1---6,--. | 4---3-1- | 3------. | ..5---7- | 4---2--.
-        low    A [15]------- | [13]------- | [14]------- | [15]------. | [35]------- | [24]------.
-
-        chords B 6 7 1 1
-        fiddle B 3-----4- | 2-----7,- | 1------- | -----...
-        harp   B r---m--- | r---m--- | r---l-m- | h-------
-        """),
-        ("pipe", Musicians.LowPipe(-5, 0.2f, 69)), ("harp", Musicians.Harp(-5, -0.3f, 57, 2.4f)), ("fiddle", Musicians.Fiddle(-9, 0.35f, 57)),
-        ("low", Musicians.Drone(-13, 0, 45))),
-        Space.Hall, life => life.Wind(-16, 0.15f).Drips(1, 5)
-            .Every(8, 12, 20, time => life.From(-16, life.Dice.Wobble(0.9f), 0.8f).Knock(time, Material.Stone, 300, 1600, 0.8f)));
-
-    /// <summary>A horn asks. Something answers, but not from where one expects it.</summary>
-    public static readonly Ambience Caves = new(new(Tune.Parse("""
-        key E phrygian
-        time 3/4 at 58
-        order A B:0.9 A:0.85 . .
-
-        chords A 1 2 1 7 1 2
-        horn   A 1---5- | 6---4- | 5----. | ...... | ...... | ......
-        echo   A ...... | ...... | 1---5- | 4---2- | 3----. | ......
-        low    A [15]----- | [26]----- | [15]----- | [24]----- | [15]----- | [26]----.
-
-        chords B 6 2 7 1 6 2 7 1
-        harp   B r-m-h- | r-m-l- | r-m-l- | r-l-m- | r-m-h- | r-m-l- | r-m-l- | r-l-..
-        horn   B 3---1- | 2---4- | 4--32- | 1----. | 6---3- | 4---2- | 2---7,- | 1----.
-        """),
-        ("horn", Musicians.LowShawm(-6, -0.4f, 40)), ("echo", Musicians.LowPipe(-8, 0.6f, 64)), ("harp", Musicians.Harp(-6, 0.2f, 52, 2)),
-        ("low", Musicians.Drone(-13, 0.1f, 40))),
-        Space.Hall, life => life.Wind(-16, 0.2f).Drips(2, 7)
-            .Every(5, 9, 16, time => life.From(-16, life.Dice.Wobble(0.9f), 0.7f)
-            .Scatter(time, 0.5f, 6, at => life.Knock(at, Material.Stone, life.Dice.Between(500, 1200), 2200, 0.5f))));
-
-    public static readonly Ambience Crypt = new(new(Tune.Parse("""
-        key D minor
-        time 6/8 at 46
-        order A A:0.85 B A:0.9 B:0.8 A . . .
-
-        chords A 1 4 1 5
-        harp   A rlm hml | rlm hml | rlm hml | rlm h..
-        pipe   A 5-- 3-4 | 4-- 6-- | 5-4 3-1 | 2-- --.
-
-        chords B 6 3 4 5
-        fiddle B 1'-- 6-- | 7-- 5-- | 6-5 4-- | 2-- --.
-        harp   B r-- m-- | r-- m-- | r-- m-- | r-- m--
-        low    B 6-- --- | 3-- --- | 4-- --- | 5-- --.
-        """),
-        ("pipe", Musicians.LowPipe(-5, 0.25f, 62)), ("harp", Musicians.Harp(-5, -0.2f, 50, 2)), ("fiddle", Musicians.Fiddle(-8, 0.1f, 62)),
-        ("low", Musicians.LowFiddle(-9, -0.3f))),
-        Space.Hall, life => life.Wind(-16, 0.1f).Drips(2, 6)
-            .Every(4, 8, 15, time => life.From(-16, life.Dice.Wobble(0.9f), 0.7f).Creak(time, 0.9f, 14, 28, 240)));
-
-    public static readonly Ambience Mine = new(new(Tune.Parse("""
-        key G minor
-        time 4/4 at 66
-        order I:0.9 A I B:0.9 . .
-
-        chords I 1 1 6 7
-        lute   I r..r ..c. | r..r ..c. | r..r ..c. | r..r ..c.
-        drum   I D... ..k. | D... .... | D... ..k. | D... ..t.
-
-        chords A 1 4 6 5 1 4
-        low    A 1--3 5--- | 4--6 4--. | 3--- 1--- | 2--- --.. | 5--4 3-1- | 4--- --..
-        lute   A r..r ..c. | r..r ..c. | r..r ..c. | r..r ..c. | r..r ..c. | r..r ..c.
-
-        chords B 3 7 1 1
-        chime  B 5--- 3--- | 4--- 2--. | 3--- 1--- | --.. ....
-        lute   B r-m- h-m- | r-m- h-m- | r-m- h-m- | r-......
-        """),
-        ("low", Musicians.LowShawm(-5, -0.3f, 43)), ("chime", Musicians.Chime(-8, 0.4f, 67)), ("lute", Musicians.Lute(-6, 0.15f, 55, 0.4f)),
-        ("drum", Musicians.GreatDrum(-10))),
-        Space.Hall, life => life.Wind(-16, 0.1f).Drips(2, 6)
-            .Every(3, 6, 12, time => life.From(-17, life.Dice.Wobble(0.9f), 0.85f).Knock(time, Material.Anvil, 830, 3000, 0.5f)
-            .Knock(time + 0.6f, Material.Anvil, 840, 3000, 0.5f)));
 
     /// <summary>A carol that lost its way, with bells on.</summary>
     public static readonly Ambience SnowedIn = new(new(Tune.Parse("""

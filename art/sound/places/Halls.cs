@@ -40,7 +40,7 @@ internal static class Halls
         order A:0.9 B A . . .
 
         chords A 1 7 4 1 1 7 4/5 1
-        fiddle A 1--2 3-5- | 4-2- 7,--. | 1-4- 6-4- | 5-3- 1--. | 5--6 5-3- | 4-2- 4--. | 6-4- 5-2- | 1--- --..
+        fiddle A 1--2 3-5- | 4-2- 7,--. | 1-4- 6-4- | 5-3- 1--. | 5--6 5-3- | 4-2- 4--. | 6-4- 5-2- | 2-1- --..
         shawm  A 1--- 3--- | 2--- 2--. | 4--- 1--- | 3--- 5,--. | 3--- 1--- | 2--- 2--. | 1-1- 2-7,- | 1--- --..
         lute   A r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- r-m- | r-m- h...
         drum   A D... k... | D... k.k. | D... k... | D... k.k. | D... k... | D... k.k. | D... D... | D... ....
@@ -90,7 +90,7 @@ internal static class Halls
         order A:0.9 A B A C B:0.9 . . . . . .
 
         chords A 1 1 7 4 1 1 7 1
-        top    A 1-35 | 5-3- | 4-24 | 6-4- | 5-35 | 3-1- | 2-42 | 1--.
+        top    A 1-35 | 5-3- | 4-24 | 6-4- | 5-35 | 3-1- | 2-42 | 2-1.
         lute   A r.c. | rfc. | r.c. | rfc. | r.c. | rfc. | r.c. | c-..
         drum   A D.k. | D.tk | D.k. | D.tk | D.k. | D.tk | D.k. | D...
 
@@ -107,6 +107,7 @@ internal static class Halls
         ("top", Musicians.Lute(-3, 0.15f, 67, 0.22f)), ("lute", Musicians.Lute(-8, -0.2f)), ("pipe", Musicians.Pipe(-5, -0.3f, 79)),
         ("low", Musicians.LowShawm(-5, 0.3f, 43)),
         ("drum", Musicians.HandDrum(-9, 0.1f))), Space.Room, life => life
+        .Crowd(5, 0.4f, -22).Wind(-24, 0.1f)
         .Every(1, 3, 7, time => life.From(-12, life.Dice.Wobble(0.9f), 0.4f).Rustle(time, life.Dice.Between(0.4f, 1), 1000, 0.5f, 45))
         .Every(5, 7, 13, time => life.From(-10, life.Dice.Wobble(0.7f), 0.5f).Knock(time, Material.Oak, 150, 1100, 0.7f)
         .Thump(time, 110, 0.4f, 0.07f))

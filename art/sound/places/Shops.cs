@@ -7,7 +7,7 @@ internal static class Shops
         key D dorian
         time 4/4 at 94
         lilt 0.08
-        order I A:0.9 B A . . .
+        order A:0.9 B I A . . .
 
         lute   I r.fr ..f. | r.fr ..c. | r.fr ..f. | r.fr c...
         drum   I D..k D.k. | D..k D.tk | D..k D.k. | D..k t.t.
@@ -92,7 +92,7 @@ internal static class Shops
         key A phrygian
         time 4/4 at 104
         lilt 0.12
-        order I A B A C . . .
+        order A B I A C . . .
 
         lute   I r.fr ..r. | f.rf ..r. | r.fr ..r. | f.r. ....
         drum   I D..k k.D. | k.tk D.k. | D..k k.D. | k.t. ....
@@ -118,7 +118,7 @@ internal static class Shops
         Space.Square, life => life
         .Wind(-17, 0.12f).Crowd(4, 0.3f, -22)
         .Every(4, 5, 10, time => life.From(-12, 0.5f, 0.4f)
-        .Knock(time, Material.Coin, Audio.Frequency(life.Dice.Pick<int>([91, 93, 95, 98])), 4000, 0.5f))
+        .Knock(time, Material.Coin, Audio.Frequency(life.Dice.Pick<int>([91, 93, 95, 98])), 9000, 0.5f))
         .Every(6, 9, 15, time => life.From(-19, -0.5f, 0.4f).Rustle(time, 0.5f, 800, 0.5f, 60))
         .From(-13, -0.2f, 0.4f).Slide(life.Seconds - 5, 0.16f, 1300, 1750, 0.4f).Slide(life.Seconds - 4.75f, 0.3f, 1750, 1200, 0.4f)
         .From(-11, 0.4f, 0.5f).Knock(life.Seconds - 2.6f, Material.Oak, 240, 1500, 0.7f).Knock(life.Seconds - 2.3f, Material.Oak, 250, 1500, 0.7f));

@@ -7,7 +7,7 @@ internal static class Smithy
         key D dorian
         time 4/4 at 84
         lilt 0.1
-        order I:0.8 A C . A:0.95 . . .
+        order A C . I:0.8 A:0.95 . . .
 
         chords I 1 1 7 1
         lute   I r..r c.r. | r..r c... | r..r c.r. | r..r ....

@@ -6,7 +6,7 @@ internal static class Streets
     public static readonly Ambience Wheel = new(new(Tune.Parse("""
         key F major
         time 3/4 at 156
-        order A A B A:0.95 C B . . . . . .
+        order A B . . . . A:0.8 C . . B . . . . . .
 
         chords A 1 1 5 5 2 5 1 1
         pipe   A 3-1-3- | 5----. | 2-7,-2- | 5----. | 4-2-4- | 7-5-2- | 3-1-5- | 1----.
@@ -47,7 +47,7 @@ internal static class Streets
         pipe   B 6---1'- | 5---3- | 4--32- | 2----.
         harp   B r-m-h- | r-m-h- | r-m-h- | r-m-..
         """),
-        ("pipe", Musicians.LowPipe(-6, 0.2f, 67)), ("harp", Musicians.Harp(-6, -0.25f, 55, 2.2f))), Space.Square, life => life
+        ("pipe", Musicians.LowPipe(-3, 0.2f, 67)), ("harp", Musicians.Harp(-6, -0.25f, 55, 2.2f))), Space.Square, life => life
         .Wind(-25, 0.1f).Cricket(-17, -0.7f, 4200).Cricket(-20, 0.7f, 4480)
         .Snore(0, 10 / 3f, 15).Snore(17 * 10 / 3f, 10 / 3f, 4));
 

@@ -5,12 +5,15 @@ internal sealed class Dice(ulong seed)
 {
     private ulong _state = seed;
 
+    /// <summary>Which telling of a sound they are for, from 0: what is heard often may differ by more than chance.</summary>
+    public int Take { get; private init; }
+
     public static Dice For(string name, int take = 0)
     {
         ulong hash = 14695981039346656037;
         foreach (char letter in name)
             hash = (hash ^ letter) * 1099511628211;
-        return new Dice(hash ^ ((ulong)take * 0xD1B54A32D192ED03));
+        return new Dice(hash ^ ((ulong)take * 0xD1B54A32D192ED03)) { Take = take };
     }
 
     /// <summary>Dice of their own for one layer, so that adding a layer leaves the others as they were.</summary>

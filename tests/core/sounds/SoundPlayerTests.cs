@@ -83,6 +83,34 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.Equal(0, Loudness());
     }
 
+    [Fact]
+    public void The_music_of_a_place_goes_on_where_one_left_it()
+    {
+        foreach (string place in (string[])["town", "tavern", "stable"]) _bundles.Assets[$"{place}/day"] = Rising(place);
+        Visit("town", 2);
+        float left = Loudness();
+        Visit("tavern", 1);
+        Visit("stable", 1);
+        Assert.Equal(left / 2, Loudness(), 0.01f);
+        Visit("town", 1);
+        // It played on while it faded.
+        Assert.InRange(Loudness(), 1.4f * left, 2 * left);
+
+        void Visit(string place, double seconds)
+        {
+            SoundPlayer.LoadAndStartAmbient($"{place}/day");
+            Pass(seconds);
+        }
+    }
+
+    /// <summary>It tells by its loudness how far it has got.</summary>
+    private static SoundClip Rising(string name)
+    {
+        short[] samples = new short[2 * 10 * SoundClip.Rate];
+        for (int i = 0; i < samples.Length; i++) samples[i] = (short)((long)i * short.MaxValue / samples.Length);
+        return new SoundClip(name, samples) { Gain = 5 };
+    }
+
     private static SoundClip Tone()
     {
         short[] samples = new short[2 * 10 * SoundClip.Rate];

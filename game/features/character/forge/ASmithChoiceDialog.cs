@@ -67,7 +67,8 @@ public abstract partial class ASmithChoiceDialog : AHZScreen<BlackSmithActionDia
     private void OnItemClicked(int index)
     {
         Show(index);
-        SoundPlayer.LoadAndPlay(SoundPaths.Click, SoundType.Effect);
+        // As loud as any other button.
+        SoundPlayer.LoadAndPlay(SoundPaths.Click, SoundType.Effect, volume: 0.45f);
     }
 
     private void Show(int index)

@@ -39,6 +39,8 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
 
     public override void OnOpenScreen()
     {
+        // Beside the map the map's own music goes on.
+        AutoStartAmbientSound = !IsSubscreen;
         bool hasFoe = HasMonster && (Mode != DungeonScreenMode.Default || DungeonHelper.HasCurrentMonsters(GameModel, Dungeon, IsShadow));
         bool hasNews = Mode is DungeonScreenMode.NewKeyDungeon or DungeonScreenMode.RequireNewKeys;
         foreach (var part in (Component[])[_titleText, _monsterContent, _monsterNameText, _level, _classIcon, _offer, _frameElementalIcons[1]])
