@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 public sealed class ItemAttributeValues
 {
     public const int Count = 5;
-    private const float UpgradeFactor = 1.03f;
     private const int FirstGem = 10;
 
     private readonly int[] _regular = new int[Count], _improvement = new int[Count], _socket = new int[Count];
@@ -48,7 +47,7 @@ public sealed class ItemAttributeValues
         {
             if (!Raises(code, (AttributeType)attribute)) continue;
             int whole = _regular[attribute] + value, plain = whole;
-            for (int level = 0; level < upgradeLevel; level++) plain = (int)MathF.Round(plain / UpgradeFactor);
+            for (int level = 0; level < upgradeLevel; level++) plain = (int)MathF.Round(plain / Smithy.UpgradeFactor);
             (_regular[attribute], _improvement[attribute]) = (plain, whole - plain);
         }
     }

@@ -55,7 +55,7 @@ public static partial class ItemLocaHelper
         string coins = Coins(label, 1) + Gap;
         bool isNearby = isOwned || screen is ScreenType.Tavern or ScreenType.Fight;
         return isForWitch && isNearby && Restrictions.WitchUnlocked(model)
-            ? coins + Break + Coins(LocaProvider.Localize("give_to_witch"), 2) + Break
+            ? coins + Break + Coins(LocaProvider.Localize("give_to_witch"), Cauldron.PayFactor) + Break
             : coins;
 
         string Coins(string name, int factor) =>
@@ -64,7 +64,7 @@ public static partial class ItemLocaHelper
 
     private static void AppendDismantling(StringBuilder text, Item item, GameModel model)
     {
-        var (metal, arcane) = PriceCalculations.GetBlacksmithDismantleReward(item);
+        var (metal, arcane) = Blacksmith.GetDismantleReward(model, item);
         if (metal <= 0 && arcane <= 0) return;
         if (text.Length > 0 && !text.ToString().HasSuffix(Break)) text.Append(Break);
         string title = LocaProvider.Localize("blacksmith_dismantle_confirmation_title");

@@ -1,5 +1,6 @@
 using VantorGames.HarnockAndZindle.Common.Network.Requests;
 using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.World.Legendary;
 using static VantorGames.HarnockAndZindle.Common.Network.Requests.DungeonInteractionType;
 
 namespace VantorGames.World.Tests;
@@ -46,6 +47,21 @@ public sealed class LegendaryDungeonTests
         game.Refuses(new DungeonSelectGemOfFateRequest(DungeonGemOfFate.GemOfFate1));
         game.Refuses(new DungeonMerchantBuyRequest(DungeonBuffType.Greed, 2));
         game.Refuses(new DungeonStartRequest(game.Model.Dungeons.OpenDungeonType, ultimate: false));
+    }
+
+    [Fact]
+    public void The_doors_keep_to_what_the_gems_of_fate_say()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var realm = game.World.Realm;
+        var all = realm.Find("Anna")!.StartRun(realm).Legendary;
+        foreach (var gem in (DungeonGemOfFate[])[DungeonGemOfFate.GemOfFate5, DungeonGemOfFate.GemOfFate14]) all.Gems.Take((int)gem);
+        for (int i = 0; i < 1000; i++)
+        {
+            LegendaryFloors.ShowDoors(all.Run, all.Gems, realm.Chance);
+            Assert.Equal([DungeonStep.Monster, DungeonStep.Monster], all.Run.StepType[..2].ToArray().Select(door => (DungeonStep)door));
+            Assert.Contains(all.Run.DoorTrap.ToArray(), trap => trap > 0);
+        }
     }
 
     private static void Step(PlayedWorld game)

@@ -41,6 +41,11 @@ internal sealed class GemsOfFate(long[] numbers)
         }
     }
 
+    /// <summary>What lasts and what heals is told with the gems in it, before anybody takes it.</summary>
+    public (int Duration, int Power) Bend(DungeonBuffType type, int duration, int power) => (
+        Math.Max(1, duration * (100 + (DotTools.IsDebuff(type) ? -this[DebuffDuration] : this[BuffDuration])) / 100),
+        type is DungeonBuffType.Potion or DungeonBuffType.HealOverTime ? power * (100 + this[HealingPower]) / 100 : power);
+
     public bool Leads(DungeonGemOfFateGenerationEffect way) =>
         way != default && Enumerable.Range(0, Places).Any(place => Get(place)?.Way == way);
 
@@ -48,7 +53,7 @@ internal sealed class GemsOfFate(long[] numbers)
 
     public void Offer(Random chance)
     {
-        int[] fresh = [.. Enumerable.Range(1, Kinds.Length).Where(type => !IsHeld(type))];
+        int[] fresh = [.. Enumerable.Range(1, Kinds.Length).Where(type => !IsHeld(type) && !IsPointless(Kinds[type - 1].Way))];
         chance.Shuffle(fresh);
         for (int place = 0; place < Places; place++) Put(Places + place, fresh[place]);
     }
@@ -65,6 +70,12 @@ internal sealed class GemsOfFate(long[] numbers)
     public override string ToString() => string.Join('/', numbers);
 
     private bool IsHeld(int type) => Enumerable.Range(0, Places).Any(place => numbers[place * Parts] == type);
+
+    /// <summary>Where every door hides a monster, there cannot be more doors of another kind.</summary>
+    private bool IsPointless(DungeonGemOfFateGenerationEffect way) => ChoosesDoors(way)
+        && (Leads(MonsterDoors) || (way == MonsterDoors && Enumerable.Range(0, Places).Any(place => Get(place) is { } gem && ChoosesDoors(gem.Way))));
+
+    private static bool ChoosesDoors(DungeonGemOfFateGenerationEffect way) => way is not (default(DungeonGemOfFateGenerationEffect) or AlwaysTraps);
 
     private (DungeonGemOfFateEffect Good, int Gift, DungeonGemOfFateEffect Bad, int Price, DungeonGemOfFateGenerationEffect Way)? Get(int place) =>
         numbers[place * Parts] is > 0 and var type ? Kinds[type - 1] : null;

@@ -10,7 +10,6 @@ internal static class LegendaryFloors
     public const int Rooms = 4 * RoomsOfFloor;
     private const int Traps = 9;
     private const int TrapPercent = 25;
-    private const int CakeLook = 2;
 
     // Who lives on the four floors of each theme.
     private static readonly int[][][] Dwellers =
@@ -28,7 +27,7 @@ internal static class LegendaryFloors
     // What is seen of a door, and how often.
     private static readonly (DungeonStep Door, int Weight, DungeonGemOfFateGenerationEffect More)[] Doors =
     [
-        (Monster, 30, MonsterDoors), (Container, 16, MoreContainer), (Dark, 16, MoreUnknownRooms), (Special, 12, MoreSpecialRooms),
+        (Monster, 30, default), (Container, 16, MoreContainer), (Dark, 16, MoreUnknownRooms), (Special, 12, MoreSpecialRooms),
         (DoorLocked, 8, AlwaysLocked),
         (DoorLockedHalf, 4, AjarDoors), (DoorLockedDouble, 3, DoubleLockedDoors), (DoorLockedEpic, 2, EpicDoors), (DoorHP, 4, MoreHpDoors),
         (DoorCurse, 3, MoreDebuffDoors), (DoorMerchant, 4, default), (Blocked, 2, default),
@@ -79,14 +78,13 @@ internal static class LegendaryFloors
             run.StepType[..2].Fill((long)Boss);
             return;
         }
+        int trapped = gems.Leads(AlwaysTraps) ? chance.Next(2) : -1;
         for (int side = 0; side < 2; side++)
         {
             // One door always opens.
             do run.StepType[side] = (long)PickDoor(gems, chance);
-            while (side == 1 && IsHard(run.StepType[0]) && IsHard(run.StepType[1]));
-            // What blocks, bites or curses needs no trap.
-            if ((DungeonStep)run.StepType[side] is Blocked or DoorHP or DoorCurse) continue;
-            if (chance.Next(100) < TrapPercent || (side == 0 && gems.Leads(AlwaysTraps))) run.DoorTrap[side] = chance.Next(Traps) + 1;
+            while ((side == 1 && IsHard(run.StepType[0]) && IsHard(run.StepType[1])) || (side == trapped && IsTrap(run.StepType[side])));
+            if (!IsTrap(run.StepType[side]) && (side == trapped || chance.Next(100) < TrapPercent)) run.DoorTrap[side] = chance.Next(Traps) + 1;
         }
         if (Markets.Contains(run.Room + 1)) run.StepType[1] = (long)DoorMerchant;
     }
@@ -94,7 +92,7 @@ internal static class LegendaryFloors
     /// <summary>The party ends in the wine cellar or in the cake: the first door of its last floor decides.</summary>
     public static void ChooseWay(LegendaryState all, int side)
     {
-        if (all.Theme == IADungeonType.Birthday && all.Run.Room == Dungeons.DECISION_ROOM && side == 0) all.Run.Look = CakeLook;
+        if (all.Theme == IADungeonType.Birthday && all.Run.Room == Dungeons.DECISION_ROOM && side == 0) all.Run.Look = DungeonRuns.CakeLook;
     }
 
     /// <summary>What waits behind a door: the kind of the room, and who or what is in it.</summary>
@@ -133,8 +131,12 @@ internal static class LegendaryFloors
 
     private static bool IsHard(long door) => (DungeonStep)door is Blocked or DoorLocked or DoorLockedDouble or DoorLockedEpic;
 
+    /// <summary>What blocks, bites or curses needs no trap.</summary>
+    private static bool IsTrap(long door) => (DungeonStep)door is Blocked or DoorHP or DoorCurse;
+
     private static DungeonStep PickDoor(GemsOfFate gems, Random chance)
     {
+        if (gems.Leads(MonsterDoors)) return Monster;
         int[] weights = [.. Doors.Select(door => door.Weight * (gems.Leads(door.More) ? 3 : 1))];
         int luck = chance.Next(weights.Sum()), i = 0;
         while ((luck -= weights[i]) >= 0) i++;

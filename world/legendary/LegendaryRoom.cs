@@ -9,9 +9,9 @@ internal sealed class LegendaryRoom(Call call)
 {
     private const int ItemPercent = 8;
     private const int FloorCursePercent = 12;
-    private const int KeyPercent = 35;
+    private const int KeyPercent = 35, SecondKeyPercent = 20, BoxKeyPercent = 15;
+    private const int TripPercent = 35;
     private const int FirstResource = 17;
-    private const int KeyPicture = 9;
     private const int LockedGrave = 2;
 
     // What the monsters of the second, third and fourth floor may leave behind, as the map says.
@@ -27,12 +27,12 @@ internal sealed class LegendaryRoom(Call call)
         List<DungeonBuffType> used = [];
         if (_run.GetPower(DungeonBuffType.HealOverTime) is > 0 and var healing)
         {
-            Heal((int)healing);
+            Restore(healing);
             used.Add(DungeonBuffType.HealOverTime);
         }
         if (_run.GetPower(DungeonBuffType.Poisoned) is > 0 and var poison)
         {
-            Hurt((int)poison);
+            Restore(-poison);
             used.Add(DungeonBuffType.Poisoned);
         }
         DungeonBuffType[] lasting =
@@ -57,6 +57,13 @@ internal sealed class LegendaryRoom(Call call)
     public void Curse()
     {
         var (type, duration, power, _) = LegendaryState.PickCurse(call.Chance);
+        Meet(type, duration, power);
+    }
+
+    /// <summary>With whatever the gems make of it.</summary>
+    private void Meet(DungeonBuffType type, int duration, int power)
+    {
+        (duration, power) = _all.Gems.Bend(type, duration, power);
         Receive(type, duration, power);
     }
 
@@ -64,13 +71,11 @@ internal sealed class LegendaryRoom(Call call)
     {
         if (type == DungeonBuffType.Potion)
         {
-            Heal(power);
+            Restore(power);
             _run.LatestBuff = type;
             return;
         }
-        var effect = type > DungeonBuffType.HealOverTime ? DebuffDuration : BuffDuration;
-        int change = effect == DebuffDuration ? -_all.Gems[effect] : _all.Gems[effect];
-        _run.Receive(type, Math.Max(1, duration * (100 + change) / 100), power);
+        _run.Receive(type, duration, power);
     }
 
     public void Act(DungeonInteractionType act)
@@ -125,9 +130,11 @@ internal sealed class LegendaryRoom(Call call)
 
     private void Leave() => _run.Status = DungeonStatus.RoomCompleted;
 
-    private void Heal(int percent) =>
-        _run.PlayerHealth = Math.Min(_run.PlayerHealthMax,
-            _run.PlayerHealth + _run.PlayerHealthMax * percent * (100 + _all.Gems[HealingPower]) / 10_000);
+    private void Heal(int percent) => Restore(percent * (100 + _all.Gems[HealingPower]) / 100);
+
+    /// <summary>Exactly as much as was said; below 0 it is taken.</summary>
+    private void Restore(long percent) =>
+        _run.PlayerHealth = Math.Min(_run.PlayerHealthMax, _run.PlayerHealth + _run.PlayerHealthMax * percent / 100);
 
     private void Fight()
     {
@@ -142,7 +149,7 @@ internal sealed class LegendaryRoom(Call call)
         int magnet = _run.GetPower(DungeonBuffType.Magnet) is > 0 and var power && _run.Spend(DungeonBuffType.Magnet) ? (int)power : 0;
         if (!isBoss)
         {
-            if (Happens(KeyPercent + magnet + _all.Gems[KeyChance])) OfferKeys(1);
+            if (Happens(Math.Max(KeyPercent, magnet), KeyChance)) OfferKeys(magnet > 0 && Happens(SecondKeyPercent) ? 2 : 1);
             else if (_run.Level > 0 && Happens(FloorCursePercent))
                 _run.EnterStep(_run.Step + 1, ReceiveBuffDebuff, (long)FloorCurses[_run.Level - 1]);
             else if (Happens(30)) Leave();
@@ -164,7 +171,7 @@ internal sealed class LegendaryRoom(Call call)
 
     private void Flee()
     {
-        if (Happens(35 + (int)_run.GetPower(DungeonBuffType.OpenShoelace))) Hurt(4, FleeDamage);
+        if (Happens(TripPercent * (100 + (int)_run.GetPower(DungeonBuffType.OpenShoelace)) / 100)) Hurt(4, FleeDamage);
         Leave();
     }
 
@@ -181,11 +188,12 @@ internal sealed class LegendaryRoom(Call call)
         if (type == ContainerType.BuffBarrel)
         {
             var (buff, duration, power, _) = LegendaryState.PickBuff(call.Chance);
-            Receive(buff, duration, power);
+            Meet(buff, duration, power);
             Leave();
         }
         else if (type is ContainerType.ChestGold or ContainerType.ChestHP or ContainerType.ChestCurse)
             OfferItem(type == ContainerType.ChestGold ? Quality.Epic : Quality.Good);
+        else if (Happens(BoxKeyPercent, KeyChance)) OfferKeys(1);
         else OfferLoot(type is ContainerType.ChestBronze or ContainerType.ChestSilver ? 0 : 30);
     }
 
@@ -206,7 +214,7 @@ internal sealed class LegendaryRoom(Call call)
                 Leave();
                 break;
             case Special_Spider when Happens(20 + 15 * (int)_run.StepValue[0]):
-                Receive(DungeonBuffType.Poisoned, 5, 3);
+                Meet(DungeonBuffType.Poisoned, 5, 3);
                 Leave();
                 break;
             case Special_Spider:
@@ -287,25 +295,25 @@ internal sealed class LegendaryRoom(Call call)
     private void OfferLoot(int nothingPercent)
     {
         if (Happens(nothingPercent)) _run.EnterStep(_run.Step + 1, Empty, 0);
-        else if (Happens(ItemPercent + _all.Gems[ItemChance] / 5)) OfferItem(Wares.GetQuality(_hero, call.Chance));
+        else if (Happens(ItemPercent, ItemChance)) OfferItem(Wares.GetQuality(_hero, call.Chance));
         else
         {
             var (loot, amount) = call.Chance.Next(8) switch
             {
                 0 => (LootHourglasses, 1L),
-                1 => (LootLuckyCoins, 2L),
-                2 => (LootMetal, _hero.Level / 2),
+                1 => (LootLuckyCoins, Share(2)),
+                2 => (LootMetal, Share(_hero.Level / 2)),
                 _ => (LootGold, GetSilver()),
             };
             _run.EnterStep(_run.Step + 1, loot, amount);
         }
     }
 
-    private long GetSilver()
-    {
-        long percent = 100 + _run.GetPower(DungeonBuffType.Greed) - _run.GetPower(DungeonBuffType.Modesty);
-        return Growth.SilverOfQuest(_hero.Level) * percent / 300;
-    }
+    private long GetSilver() => Share(Growth.SilverOfQuest(_hero.Level) / 3);
+
+    /// <summary>The greedy find more, and the modest leave some of it.</summary>
+    private long Share(long amount) =>
+        Math.Max(1, amount * (100 + _run.GetPower(DungeonBuffType.Greed) - _run.GetPower(DungeonBuffType.Modesty)) / 100);
 
     private void OfferItem(Quality quality)
     {
@@ -329,14 +337,14 @@ internal sealed class LegendaryRoom(Call call)
     private void OfferKeys(int keys)
     {
         _run.Loot.Clear();
-        (_run.Loot.Type, _run.Loot.PicIndex, _run.Loot.AttributValue[0]) = (ItemType.Key, KeyPicture, keys);
+        (_run.Loot.Type, _run.Loot.PicIndex, _run.Loot.AttributValue[0]) = (ItemType.Key, ItemPictures.RunKey, keys);
         _run.EnterStep(_run.Step + 1, LootItem, keys);
     }
 
     private void Collect(bool takes)
     {
         var (step, value) = (_run.CurrentStep, _run.StepValue[_run.Step]);
-        if (step == ReceiveBuffDebuff && LegendaryState.GetWare((DungeonBuffType)value) is var ware) Receive(ware.Type, ware.Duration, ware.Power);
+        if (step == ReceiveBuffDebuff && LegendaryState.GetWare((DungeonBuffType)value) is var ware) Meet(ware.Type, ware.Duration, ware.Power);
         else if (step == ChangeHealth && value > 0) Heal((int)value);
         else if (step == ChangeHealth) Hurt((int)-value);
         else if (step == LootItem && _run.Loot.Type == ItemType.Key) FindKeys((int)value);
@@ -385,5 +393,7 @@ internal sealed class LegendaryRoom(Call call)
         _all.Found[2] += Math.Max(0, keys);
     }
 
-    private bool Happens(int percent) => call.Chance.Next(100) < percent;
+    /// <param name="gems">Those that make it happen more often, or less.</param>
+    private bool Happens(int percent, DungeonGemOfFateEffect gems = default) =>
+        call.Chance.Next(10_000) < percent * (100 + (gems == default ? 0 : _all.Gems[gems]));
 }

@@ -7,10 +7,8 @@ internal static class LegendaryRules
 {
     private const int OpeningDay = 17, RestingDays = 12;
     private const int GraceDays = 2;
-    private const int UltimatePrice = 650;
     private const int PartialLifePrice = 10;
-    private const int PartialLife = Day / 5;
-    private const int FullLifePrice = 48;
+    private const int PartialLife = Day * DungeonRuns.FlaskPercent / 100;
     private const int TrapPercent = 6;
     private const int Prizes = 3;
     private const int Themes = 4;
@@ -86,7 +84,7 @@ internal static class LegendaryRules
             return;
         }
         call.Need(all.Run.Status is DungeonStatus.None or DungeonStatus.DungeonCompleted && all.HasTakenAll);
-        if (isUltimate) call.Pay(Resource.Mushrooms, UltimatePrice);
+        if (isUltimate) call.Pay(Resource.Mushrooms, DungeonRuns.UltimateMushrooms);
         if (call.Refusal != null) return;
         Begin(hero, call.Now, isUltimate, call.Chance);
     }
@@ -106,7 +104,7 @@ internal static class LegendaryRules
     private static void Rise(Call call, LegendaryRun run)
     {
         long rest = Math.Clamp(call.Now - call.Hero.LegendaryLastTry, 0, Day);
-        call.Need(rest >= PartialLife, "not enough life");
+        call.Need(rest * 100 >= Day * DungeonRuns.LeastPercent, "not enough life");
         run.PlayerHealth = run.PlayerHealthLast = Math.Max(1, run.PlayerHealthMax * rest / Day);
         LegendaryFloors.ShowDoors(run, call.Hero.Legendary.Gems, call.Chance);
         call.Hero.Legendary.Attempts++;
@@ -119,7 +117,7 @@ internal static class LegendaryRules
         bool isFull = call.Number(1, 1, 2) == (int)IADungeonGetLifeType.LifeFull;
         long missing = Math.Clamp(hero.LegendaryLastTry + Day - call.Now, 0, Day);
         call.Need(hero.Legendary.Run.Status == DungeonStatus.Dead && missing > 0);
-        call.Pay(Resource.Mushrooms, isFull ? (missing * FullLifePrice + Day - 1) / Day : PartialLifePrice);
+        call.Pay(Resource.Mushrooms, isFull ? DungeonRuns.GetLifePrice(Day - missing) : PartialLifePrice);
         hero.LegendaryLastTry -= isFull ? missing : Math.Min(missing, PartialLife);
     }
 

@@ -4,7 +4,6 @@ namespace VantorGames.World.Legendary;
 internal sealed class LegendaryRun(long[] numbers) : Record<iadungeonsaveDataType>(numbers)
 {
     private const int Places = 3;
-    private const int LastBuff = 100;
 
     public long Look { get => Get(); set => Set(value); }
     public bool IsUltimate { get => Get("dungeonmode") > 0; set => Set(value ? 1 : 0, "dungeonmode"); }
@@ -52,7 +51,7 @@ internal sealed class LegendaryRun(long[] numbers) : Record<iadungeonsaveDataTyp
         if (place < 0) place = Enumerable.Range(0, Places).MinBy(i => Power(type, i));
         types[place] = (long)type;
         Power(type, place) = duration * Dungeons.BuffDurationMultiplier + power;
-        (type > (DungeonBuffType)LastBuff ? All("playerdebufforigduration") : All("playerbufforigduration"))[place] = duration;
+        (DotTools.IsDebuff(type) ? All("playerdebufforigduration") : All("playerbufforigduration"))[place] = duration;
         LatestBuff = type;
     }
 
@@ -68,11 +67,11 @@ internal sealed class LegendaryRun(long[] numbers) : Record<iadungeonsaveDataTyp
 
     private int Find(DungeonBuffType type) => Types(type).IndexOf((long)type);
 
-    private Span<long> Types(DungeonBuffType type) => type > (DungeonBuffType)LastBuff ? All("playerdebuff") : All("playerbuff");
+    private Span<long> Types(DungeonBuffType type) => DotTools.IsDebuff(type) ? All("playerdebuff") : All("playerbuff");
 
     private ref long Power(DungeonBuffType type, int place)
     {
-        if (type <= (DungeonBuffType)LastBuff) return ref All("playerbuffpower")[place];
+        if (!DotTools.IsDebuff(type)) return ref All("playerbuffpower")[place];
         return ref place == 0 ? ref All("playerdebuffpower")[0] : ref All("playerdebuffpower2")[place - 1];
     }
 }

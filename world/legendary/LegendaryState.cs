@@ -11,7 +11,7 @@ internal sealed class LegendaryState(Hero hero)
     [
         (DungeonBuffType.Greed, 10, 50, 2), (DungeonBuffType.OneHitWonder, 3, 0, 4), (DungeonBuffType.Masquerade, 5, 50, 3),
         (DungeonBuffType.TrapDefuser, 4, 0, 2),
-        (DungeonBuffType.Crowbar, 3, 0, 3), (DungeonBuffType.Magnet, 5, 50, 2), (DungeonBuffType.Potion, 1, 30, 3),
+        (DungeonBuffType.Crowbar, 3, 0, 3), (DungeonBuffType.Magnet, 5, 85, 2), (DungeonBuffType.Potion, 1, 30, 3),
         (DungeonBuffType.HealOverTime, 8, 4, 4),
     ];
 
@@ -87,7 +87,8 @@ internal sealed class LegendaryState(Hero hero)
         bool isFree = merchant == DungeonStep.Special_Merchant && Total[0] == 0 && hero.Row("iamet", 1)[0]++ == 0;
         for (int i = 0; i < Offers; i++)
         {
-            long[] offer = [(long)wares[i].Type, wares[i].Duration * Dungeons.BuffDurationMultiplier + wares[i].Power, isFree ? 0 : wares[i].Keys];
+            var (duration, power) = Gems.Bend(wares[i].Type, wares[i].Duration, wares[i].Power);
+            long[] offer = [(long)wares[i].Type, duration * Dungeons.BuffDurationMultiplier + power, isFree ? 0 : wares[i].Keys];
             offer.CopyTo(Merchant, i * Parts);
         }
     }
@@ -96,7 +97,8 @@ internal sealed class LegendaryState(Hero hero)
     public (DungeonBuffType Type, int Duration, int Power, int Keys) FindOffer(DungeonBuffType type)
     {
         long[]? offer = Merchant.Chunk(Parts).FirstOrDefault(parts => parts[0] == (long)type);
-        return offer == null ? default : GetWare(type) with { Keys = (int)offer[2] };
+        return offer == null ? default
+            : (type, (int)(offer[1] / Dungeons.BuffDurationMultiplier), (int)(offer[1] % Dungeons.BuffDurationMultiplier), (int)offer[2]);
     }
 
     public static (DungeonBuffType Type, int Duration, int Power, int Keys) GetWare(DungeonBuffType type) =>

@@ -56,9 +56,9 @@ internal static class AlbumRules
         else if (Items.TryGetValue(item.Identifier, out int entry)) Note(hero, entry);
     }
 
-    public static bool Knows(Hero hero, Item item) => item.IsLegendary
-        ? Has(GetLegendaries(hero), LegendaryAlbum.GetIndex(item.Identifier))
-        : Items.TryGetValue(item.Identifier, out int entry) && Has(GetFlags(hero), entry);
+    public static bool Knows(Hero hero, ItemIdentifier item) => new Item(item).IsLegendary
+        ? Has(GetLegendaries(hero), LegendaryAlbum.GetIndex(item))
+        : Items.TryGetValue(item, out int entry) && Has(GetFlags(hero), entry);
 
     public static void NoteMonster(Hero hero, long monster)
     {

@@ -24,9 +24,24 @@ internal static class ItemRules
     /// <param name="index">Of the area in the request; the slot follows.</param>
     public static Slot FindOwned(Call call, int index)
     {
-        var area = ReadArea(call, index);
-        var item = call.Hero.GetPlace(area, call.Number(index + 1, 1, HighestSlot));
-        call.Need(area.IsOwnedByPlayer(), "you can only spend from your backpack");
+        call.Need(ReadArea(call, index).IsOwnedByPlayer(), "you can only spend from your backpack");
+        return Find(call, index);
+    }
+
+    /// <inheritdoc cref="FindOwned"/>
+    public static Slot FindForSale(Call call, int index)
+    {
+        NeedForSale(call, ReadArea(call, index));
+        return Find(call, index);
+    }
+
+    /// <summary>Rewards can be sold before the hero has taken them along.</summary>
+    private static void NeedForSale(Call call, DragDropArea area) =>
+        call.Need(area.IsOwnedByPlayer() || area == DragDropArea.DOTMultiRewardScreen, "you cannot sell from here");
+
+    private static Slot Find(Call call, int index)
+    {
+        var item = call.Hero.GetPlace(ReadArea(call, index), call.Number(index + 1, 1, HighestSlot));
         call.Need(item is { IsEmpty: false }, "source item not found");
         return item ?? new Slot();
     }
@@ -67,7 +82,10 @@ internal static class ItemRules
                 PutAway(call, item, area, target, targetSlot);
                 break;
             case DragDropArea.WeaponShop or DragDropArea.MagicShop:
-                ShopRules.Sell(call, item, area);
+                NeedForSale(call, area);
+                // Among rewards, those that the witch wants are sold to her.
+                if (area == DragDropArea.DOTMultiRewardScreen && WitchRules.Wants(hero, item)) WitchRules.Take(call, item);
+                else ShopRules.Sell(hero, item);
                 break;
             case >= DragDropArea.BlacksmithDismantle and <= DragDropArea.BlacksmithUpgradeItemPaid:
                 call.Need(area.IsOwnedByPlayer());

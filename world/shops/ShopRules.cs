@@ -43,13 +43,13 @@ internal static class ShopRules
         return bought;
     }
 
-    public static void Sell(Call call, Slot item, DragDropArea area)
+    /// <param name="factor">How many times its worth the buyer pays.</param>
+    public static void Sell(Hero hero, Slot item, int factor = 1)
     {
-        call.Need(area.IsOwnedByPlayer() || area == DragDropArea.DOTMultiRewardScreen, "you cannot sell from here");
         var upgrades = PriceCalculations.GetArcaneMetalSellPrice(item.ToItem());
-        call.Hero.Gain(Resource.Silver, item.Gold);
-        call.Hero.Gain(Resource.Metal, upgrades.Metal);
-        call.Hero.Gain(Resource.Arcane, upgrades.Arcane);
+        hero.Gain(Resource.Silver, factor * item.Gold);
+        hero.Gain(Resource.Metal, upgrades.Metal);
+        hero.Gain(Resource.Arcane, upgrades.Arcane);
         item.Clear();
     }
 

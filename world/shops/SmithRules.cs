@@ -3,10 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>The blacksmith takes things apart and makes others better, at the prices that the client shows.</summary>
 internal static class SmithRules
 {
-    private const int TopUpgrade = 20;
-    private const int AddSocketPrice = 25;
-    private const int RemoveStonePrice = 10;
-
     public static RequestTable Requests { get; } = new()
     {
         ["PlayerSmithInfo"] = ShowPrices,
@@ -18,7 +14,7 @@ internal static class SmithRules
     [
         (_, hero) => hero.Level < OpensAt.Blacksmith
             ? null
-            : $"smith:{hero.Pets.DismantlesLeft}/{hero.Pets.LastDismantle}&maxupgradelevel:{TopUpgrade}",
+            : $"smith:{hero.Pets.DismantlesLeft}/{hero.Pets.LastDismantle}&maxupgradelevel:{Smithy.TopUpgrade}",
     ];
 
     public static void BeginDay(Hero hero) => hero.Pets.DismantlesLeft =
@@ -37,22 +33,22 @@ internal static class SmithRules
             case DragDropArea.BlacksmithAddSocket or DragDropArea.BlacksmithAddSocketPaid:
                 call.Need(item.Sockel == 0 && item.Type != ItemType.Shield, "item cannot get a socket");
                 Pay(call, PriceCalculations.GetBlacksmithAddingGemSocketPricing(item.ToItem()),
-                    place == DragDropArea.BlacksmithAddSocketPaid ? AddSocketPrice : 0);
+                    place == DragDropArea.BlacksmithAddSocketPaid ? Smithy.SocketMushrooms : 0);
                 item.Sockel = 1;
                 break;
             case DragDropArea.BlacksmithRemoveStone or DragDropArea.BlacksmithRemoveStonePaid:
                 call.Need(item.Sockel > 1, "item has no gem");
                 Pay(call, PriceCalculations.GetBlacksmithRemoveStonePricing(item.ToItem()),
-                    place == DragDropArea.BlacksmithRemoveStonePaid ? RemoveStonePrice : 0);
+                    place == DragDropArea.BlacksmithRemoveStonePaid ? Smithy.GemMushrooms : 0);
                 call.Need(call.Hero.Store(new Slot { Type = ItemType.Gem, PicIndex = item.Sockel, SockelPower = item.SockelPower }),
                     Refusals.BackpackFull);
                 (item.Sockel, item.SockelPower) = (1, 0);
                 break;
             case DragDropArea.BlacksmithUpgradeItem:
-                call.Need(item.UpgradeLevel < TopUpgrade);
+                call.Need(item.UpgradeLevel < Smithy.TopUpgrade);
                 Pay(call, PriceCalculations.GetBlacksmitUpgradePricing(item.ToItem()));
                 Upgrade(item);
-                if (item.UpgradeLevel == TopUpgrade) AchievementRules.Advance(call.Hero, AchievementType.SKYISTHELIMIT);
+                if (item.UpgradeLevel == Smithy.TopUpgrade) AchievementRules.Advance(call.Hero, AchievementType.SKYISTHELIMIT);
                 break;
             default:
                 call.Need(false);
@@ -63,8 +59,7 @@ internal static class SmithRules
     private static void Dismantle(Call call, Slot item)
     {
         var (hero, known) = (call.Hero, item.ToItem());
-        // The weapons of mages and scouts count twice.
-        int work = known.Type == ItemType.Weapon && known.Class != Class.Warrior ? 2 : 1;
+        int work = Smithy.DismantlesFor(known.Type, known.Class);
         call.Need(hero.Pets.DismantlesLeft >= work, "no more dismantle today");
         var reward = PriceCalculations.GetBlacksmithDismantleReward(known);
         hero.Gain(Resource.Metal, reward.Metal * hero.GetFactor(SpecialSubEvent.Blacksmith));
@@ -88,8 +83,8 @@ internal static class SmithRules
     {
         item.UpgradeLevel++;
         for (int i = 0; i < item.AttributValue.Length; i++)
-            if (item.AttributValue[i] > 0 && !ModelEnumExtensions.IsRuneAttribute((int)item.AttributTyp[i]))
-                item.AttributValue[i] = PriceCalculations.RoundPureBasicEquivalent(item.AttributValue[i] * 1.03f);
+            if (!ModelEnumExtensions.IsRuneAttribute((int)item.AttributTyp[i]))
+                item.AttributValue[i] = Smithy.Upgrade((int)item.AttributValue[i]);
     }
 
     private static void ShowPrices(Call call)
@@ -120,7 +115,7 @@ internal static class SmithRules
         look.PicIndex = call.Number(2, 1, 3 * ItemPictures.OfClass);
         var (known, wanted) = (item.ToItem(), look.ToItem());
         call.Need((known.IsEpic || known.IsLegendary) && (wanted.IsEpic || wanted.IsLegendary) && known.Class == wanted.Class
-            && AlbumRules.Knows(call.Hero, wanted));
+            && Smithy.FindersOf(wanted.Identifier).Any(look => AlbumRules.Knows(call.Hero, look)));
         call.Pay(Resource.Mushrooms, Blacksmith.ChangeLookMushroomPrice);
         item.PicIndex = look.PicIndex;
     }

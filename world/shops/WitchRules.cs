@@ -4,13 +4,10 @@ namespace VantorGames.World.Features;
 internal static class WitchRules
 {
     private const int CookingSeconds = Hour;
-    private const int FruitOfPotion = 10;
     private const int FirstItems = 5;
     private const int MoreItems = 3;
-    private const int Gathering = 0, Cooking = 1, Done = -1;
+    private const int Cooking = 1;
 
-    // The potions of the five fruits.
-    private static readonly int[] Potions = [14, 12, 13, 15, 11];
     // What each scroll is for, and what it adds: percent, and seconds of every way.
     private static readonly (ItemType Type, int Power)[] Scrolls =
     [
@@ -40,8 +37,8 @@ internal static class WitchRules
         }
         if (witch.Status != Cooking || witch.DoneTime > realm.Now) return;
         witch.Scroll((int)witch.CookedCount++).CookDate = witch.DoneTime;
-        witch.Status = witch.CookedCount < WitchRecord.Scrolls ? Gathering : Done;
-        (witch.Exp, witch.ExpNext) = (0, witch.Status == Done ? Done : FirstItems + MoreItems * witch.CookedCount);
+        witch.Status = witch.CookedCount < WitchRecord.Scrolls ? Cauldron.Gathering : Cauldron.Done;
+        (witch.Exp, witch.ExpNext) = (0, witch.Status == Cauldron.Done ? Cauldron.Done : FirstItems + MoreItems * witch.CookedCount);
     }
 
     private static void Begin(WitchRecord witch)
@@ -53,15 +50,21 @@ internal static class WitchRules
 
     private static void Spend(Call call)
     {
-        var (item, witch) = (ItemRules.FindOwned(call, 0), call.Hero.Witch);
-        bool isWanted = item.Type == witch.TodayItem || (item.Type == ItemType.Shield && witch.TodayItem == ItemType.Weapon);
-        isWanted |= witch.Status == Done && call.Hero.Enjoys(SpecialSubEvent.Witch) && item.Type.IsEquippable();
-        call.Need(isWanted && item.Gold > 0 && witch.Status != Cooking, "the witch does not want this item today");
-        if (call.Refusal != null) return;
-        // With nothing left to cook she buys, and pays better than the shops.
-        if (witch.Status == Done) call.Hero.Gain(Resource.Silver, 2 * item.Gold);
-        else if (++witch.Exp >= witch.ExpNext) (witch.Status, witch.DoneTime) = (Cooking, call.Now + CookingSeconds);
-        item.Clear();
+        var item = ItemRules.FindForSale(call, 0);
+        call.Need(Wants(call.Hero, item), "the witch does not want this item today");
+        if (call.Refusal == null) Take(call, item);
+    }
+
+    public static bool Wants(Hero hero, Slot item) => hero.Level >= OpensAt.Witch && item.Gold > 0 && Cauldron.Wants(
+        item.Type, item.Gold, hero.Witch.TodayItem, takesAll: hero.Witch.Status == Cauldron.Done && hero.Enjoys(SpecialSubEvent.Witch));
+
+    /// <summary>She buys at any time. What she still needs for a scroll also fills the cauldron.</summary>
+    public static void Take(Call call, Slot item)
+    {
+        var witch = call.Hero.Witch;
+        ShopRules.Sell(call.Hero, item, Cauldron.PayFactor);
+        if (witch.Status == Cauldron.Gathering && ++witch.Exp >= witch.ExpNext)
+            (witch.Status, witch.DoneTime) = (Cooking, call.Now + CookingSeconds);
     }
 
     private static void Enchant(Call call)
@@ -81,15 +84,16 @@ internal static class WitchRules
 
     private static void Brew(Call call)
     {
-        int fruit = call.Number(0, 0, Potions.Length - 1);
+        int fruit = call.Number(0, 0, Cauldron.Potions.Count - 1);
         call.Need(call.Hero.Witch.CookedCount == WitchRecord.Scrolls);
         // What the hero carries goes in first, and makes room for the potion.
         var carried = ((DragDropArea[])[DragDropArea.Backpack, DragDropArea.FortressChest])
             .SelectMany(area => Enumerable.Range(1, int.MaxValue).Select(slot => call.Hero.GetPlace(area, slot)).TakeWhile(item => item != null))
-            .OfType<Slot>().Where(item => item.Type == ItemType.Egg && item.PicIndex == ItemPictures.FirstFruit + fruit).Take(FruitOfPotion).ToList();
-        call.Pay(Resource.Fruit + fruit, FruitOfPotion - carried.Count);
+            .OfType<Slot>().Where(item => item.Type == ItemType.Egg && item.PicIndex == ItemPictures.FirstFruit + fruit)
+            .Take(Cauldron.FruitOfPotion).ToList();
+        call.Pay(Resource.Fruit + fruit, Cauldron.FruitOfPotion - carried.Count);
         if (call.Refusal != null) return;
         carried.ForEach(item => item.Clear());
-        call.Need(call.Hero.Store(Trinkets.Potion(Potions[fruit], call.Hero.Level).ToOwned()), Refusals.BackpackFull);
+        call.Need(call.Hero.Store(Trinkets.Potion(Cauldron.Potions[fruit], call.Hero.Level).ToOwned()), Refusals.BackpackFull);
     }
 }

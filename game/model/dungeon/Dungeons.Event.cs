@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>When the legendary dungeon is open, and what another run costs: strength comes back within a day, mushrooms pay for the rest.</summary>
 public sealed partial class Dungeons
 {
-    private const int FullMushroomCost = 48;
-
     public IADungeonType OpenDungeonType => (long)Now >= OpenTime && (long)Now <= CloseTime ? DungeonType : IADungeonType.None;
     public double DotSecondsLeft => CloseTime - Now;
     /// <summary>Until the rewards are gone too.</summary>
@@ -13,6 +11,6 @@ public sealed partial class Dungeons
     public float DotLifePercent => Math.Clamp(((long)Now - IADungeonLastTry) / (float)Periods.Day, 0, 1);
     public long DotLifeMax => Root.Players.Own.LifeBarValue;
     public long DotLifeCurrent => Math.Clamp((long)MathF.Floor(DotLifePercent * DotLifeMax), 0, DotLifeMax);
-    public int DotFullLifeMushroomCost => FullMushroomCost - (int)MathF.Floor(DotLifePercent * FullMushroomCost);
+    public int DotFullLifeMushroomCost => DungeonRuns.GetLifePrice((long)Now - IADungeonLastTry);
     public int DotEnterMushroomCost => DotFullLifeMushroomCost;
 }

@@ -54,10 +54,6 @@ public static class ItemHelper
 
     private static Item Of(ItemType type, long index) => new(new ItemIdentifier(type, index));
 
-    public static bool IsCurrentWitchItemType(ItemType type, long coins, GameModel model)
-    {
-        var wanted = model.MagicShop.TodayItemType;
-        return type == wanted || (wanted == ItemType.Weapon && type == ItemType.Shield)
-            || (coins >= 1 && model.Tavern.IsWitchEventAvailable && type.IsEquippable());
-    }
+    public static bool IsCurrentWitchItemType(ItemType type, long coins, GameModel model) =>
+        Cauldron.Wants(type, coins, model.MagicShop.TodayItemType, model.Tavern.IsWitchEventAvailable);
 }

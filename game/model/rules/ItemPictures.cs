@@ -10,4 +10,6 @@ public static class ItemPictures
     /// <summary>Of five, in the order of the elements.</summary>
     public const int FirstFruit = 31;
     public const int LifePotion = 16;
+    /// <summary>Of those that open doors in the legendary dungeon.</summary>
+    public const int RunKey = 9;
 }

@@ -7,15 +7,21 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
     public const int MaxDailyDismantle = 5;
     public const int MaxDailyDismantleEvent = 15;
 
-    private const int TopUpgradeLevel = 20;
-
-    public int MaxUpgradeLevel { get; set; } = TopUpgradeLevel;
+    public int MaxUpgradeLevel { get; set; } = Smithy.TopUpgrade;
     /// <summary>How many items he still takes apart today.</summary>
     public long SmithSpendCountToday { get; set; }
     public long SmithDateLastSpend { get; set; }
 
     public static int GetMaxDailyDismantle(GameModel gameModel) =>
         gameModel.Tavern.IsBlacksmithEvent ? MaxDailyDismantleEvent : MaxDailyDismantle;
+
+    /// <summary>In the event of the smith everything gives more.</summary>
+    public static BlacksmithPrice GetDismantleReward(GameModel gameModel, Item item)
+    {
+        var (metal, arcane) = PriceCalculations.GetBlacksmithDismantleReward(item);
+        int factor = gameModel.Tavern.IsBlacksmithEvent ? SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.Blacksmith) : 1;
+        return new(metal * factor, arcane * factor);
+    }
 
     public bool CanPerformAction(Item? item, BlacksmithAction action)
     {
@@ -24,8 +30,7 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
         {
             BlacksmithAction.SocketUpgrade => !item.HasSocket && item.Type != ItemType.Shield,
             BlacksmithAction.AttributeUpgrade => item.UpgradeLevel < MaxUpgradeLevel,
-            // The weapons of mages and scouts count twice.
-            BlacksmithAction.Dismantling => SmithSpendCountToday > (item.Type == ItemType.Weapon && item.Class != Class.Warrior ? 1 : 0),
+            BlacksmithAction.Dismantling => SmithSpendCountToday >= Smithy.DismantlesFor(item.Type, item.Class),
             BlacksmithAction.GemExtraction => item.HasGem,
             BlacksmithAction.ChangeLook => CanChangeLook(Root, item),
             BlacksmithAction.SwitchRunes => item.HasRune && HasOtherRuneItems(Root, item),
@@ -45,7 +50,7 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
     public override void ResetModel()
     {
         SmithSpendCountToday = SmithDateLastSpend = 0;
-        MaxUpgradeLevel = TopUpgradeLevel;
+        MaxUpgradeLevel = Smithy.TopUpgrade;
     }
 
     private static IEnumerable<KeyValuePair<ItemPosition, Item>> GetRuneItems(GameModel gameModel, Item original)

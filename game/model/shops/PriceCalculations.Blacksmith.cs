@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>What the blacksmith takes and gives, in metal and arcane.</summary>
 public static partial class PriceCalculations
 {
-    private const int TopUpgradeLevel = 20;
-
     /// <summary>The next upgrade of an item.</summary>
     public static BlacksmithPrice GetBlacksmitUpgradePricing(Item item) =>
         item.Type.IsEquippable() ? new Workpiece(item).UpgradePrice : default;
@@ -15,7 +13,7 @@ public static partial class PriceCalculations
     {
         var piece = new Workpiece(item);
         int metal = 0, arcane = 0;
-        for (upgradesPossible = 0; upgradesPossible != upgradeLimit && piece.UpgradeLevel < TopUpgradeLevel; upgradesPossible++)
+        for (upgradesPossible = 0; upgradesPossible != upgradeLimit && piece.UpgradeLevel < Smithy.TopUpgrade; upgradesPossible++)
         {
             var price = piece.UpgradePrice;
             if (metal + price.Metal > metalAvailable || arcane + price.Arcane > arcaneAvailable) break;

@@ -77,9 +77,9 @@ internal struct Workpiece(Item item)
     public void Upgrade()
     {
         UpgradeLevel++;
-        _first = Raised(_first);
-        _second = Raised(_second);
-        if (!HasRune) _third = Raised(_third);
+        _first = Smithy.Upgrade(_first);
+        _second = Smithy.Upgrade(_second);
+        if (!HasRune) _third = Smithy.Upgrade(_third);
     }
 
     public void Downgrade()
@@ -91,7 +91,6 @@ internal struct Workpiece(Item item)
     }
 
     // A step down takes more than a step up gives.
-    private static int Raised(int value) => value > 0 ? PriceCalculations.RoundPureBasicEquivalent(value * 1.03f) : value;
     private static int Lowered(int value) => PriceCalculations.RoundPureBasicEquivalent(value / 1.04f);
     private static int Rounded(double value) => PriceCalculations.RoundPureBasicEquivalent(value);
 }

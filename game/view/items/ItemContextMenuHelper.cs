@@ -13,8 +13,6 @@ public enum ItemContextMenuFlags
 /// <summary>The entries of the menu of a thing in its place.</summary>
 public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, Item item, ItemContextMenuFlags flags)
 {
-    private const int WitchFactor = 2;
-
     private readonly GameModel _model = GameModelManager.CurrentGameModel;
 
     /// <summary>Hears what a sale has brought, in coins.</summary>
@@ -49,7 +47,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     public bool TryGetDotWitchContextEntry([NotNullWhen(true)] out ContextEntry? entry)
     {
         entry = flags.HasFlag(ItemContextMenuFlags.Witch) && ItemActionHelper.CanThrowIntoCauldron(item, _model)
-            ? Sale("give_to_witch", Sign.Witch, WitchFactor, Colors.Green, paid => () => ItemActionHelper.ThrowIntoCauldron(area, slot, paid))
+            ? Sale("give_to_witch", Sign.Witch, Cauldron.PayFactor, Colors.Green, paid => () => ItemActionHelper.ThrowIntoCauldron(area, slot, paid))
             : null;
         return entry != null;
     }

@@ -3,13 +3,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Asks before the blacksmith strikes, and names the price. Several upgrades can be ordered at once.</summary>
 public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionDialogScreenProperties>
 {
-    private const int MostUpgrades = 20;
-
     public override ScreenType Type => ScreenType.BlacksmithActionDialog;
     protected override NavigationSection NavigationSection => NavigationSection.WeaponShop;
 
     private SmithWork Work => SmithWork.At(Properties.TargetArea);
-    private int UpgradeCount => Properties.TargetArea == SmithWork.Upgrade.Area ? Math.Clamp((int)_upgradeSlider.Value, 1, MostUpgrades) : 1;
+    private int UpgradeCount => Properties.TargetArea == SmithWork.Upgrade.Area ? Math.Clamp((int)_upgradeSlider.Value, 1, Smithy.TopUpgrade) : 1;
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -54,7 +52,7 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
     {
         var (item, count) = (Properties.Item, UpgradeCount);
         _actionButton.Price = Price.Of(PriceCalculations.GetBlacksmitUpgradeDetails(item, int.MaxValue, int.MaxValue, count, out _));
-        _level.Value = $"{Change(item.UpgradeLevel, item.UpgradeLevel + count)} / {MostUpgrades}";
+        _level.Value = $"{Change(item.UpgradeLevel, item.UpgradeLevel + count)} / {Smithy.TopUpgrade}";
         _attributes.Value = Change(item.AttributeValues[0], PriceCalculations.GetUpgradedValue(item, count));
 
         static string Change(int now, int then) => $"{now.ToNumberString()} {Artwork.InText(Sign.Next)} {then.ToNumberString().MakeGreen()}";

@@ -16,16 +16,13 @@ public sealed class BlacksmithLookDialog() : ASmithChoiceDialog(SmithWork.Look, 
         _ => Class.None
     };
 
-    /// <summary>Legendary clothes count as found for whichever class they were found.</summary>
     public static IEnumerable<ItemIdentifier> FindAvailableLooks(ItemIdentifier item)
     {
         for (int index = ItemPictures.FirstEpic; index < LastItemIndex; index++)
         {
             if (index == item.Index) continue;
-            bool isShared = index >= ItemPictures.FirstLegendary && item.Type is >= ItemType.Armor and <= ItemType.Belt;
-            Class[] finders = isShared ? [Class.Warrior, Class.Mage, Class.Scout] : [item.Class];
-            if (Array.Exists(finders, finder => Album.HasFoundItem(new(item.Type, index, 1, finder))))
-                yield return new(item.Type, index, 1, item.Class);
+            var look = new ItemIdentifier(item.Type, index, 1, item.Class);
+            if (Smithy.FindersOf(look).Any(Album.HasFoundItem)) yield return look;
         }
     }
 

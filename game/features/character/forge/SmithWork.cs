@@ -6,8 +6,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed record SmithWork(BlacksmithAction Action, DragDropArea Area, string Name, Sign Sign, int Mushrooms = 0)
 {
     public static readonly SmithWork
-        Socket = new(BlacksmithAction.SocketUpgrade, DragDropArea.BlacksmithAddSocket, "addsocket", Sign.Gem, 25),
-        Extract = new(BlacksmithAction.GemExtraction, DragDropArea.BlacksmithRemoveStone, "removestone", Sign.Gem, 10),
+        Socket = new(BlacksmithAction.SocketUpgrade, DragDropArea.BlacksmithAddSocket, "addsocket", Sign.Gem, Smithy.SocketMushrooms),
+        Extract = new(BlacksmithAction.GemExtraction, DragDropArea.BlacksmithRemoveStone, "removestone", Sign.Gem, Smithy.GemMushrooms),
         Upgrade = new(BlacksmithAction.AttributeUpgrade, DragDropArea.BlacksmithUpgradeItem, "upgradeitem", Sign.Hammer),
         Dismantle = new(BlacksmithAction.Dismantling, DragDropArea.BlacksmithDismantle, "dismantle", Sign.Metal),
         Look = new(BlacksmithAction.ChangeLook, DragDropArea.BlacksmithLook, "look", Sign.Brush, Blacksmith.ChangeLookMushroomPrice),
@@ -24,7 +24,7 @@ internal sealed record SmithWork(BlacksmithAction Action, DragDropArea Area, str
         BlacksmithAction.SocketUpgrade => Price.Of(PriceCalculations.GetBlacksmithAddingGemSocketPricing(item)),
         BlacksmithAction.GemExtraction => Price.Of(PriceCalculations.GetBlacksmithRemoveStonePricing(item)),
         BlacksmithAction.AttributeUpgrade => Price.Of(PriceCalculations.GetBlacksmitUpgradePricing(item)),
-        BlacksmithAction.Dismantling => Price.Of(PriceCalculations.GetBlacksmithDismantleReward(item)).NotOwed,
+        BlacksmithAction.Dismantling => Price.Of(Blacksmith.GetDismantleReward(GameModelManager.CurrentGameModel, item)).NotOwed,
         _ => Price.Free
     };
 }

@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The cauldron as a place to drop things: the witch gets what the player owns, and ten fruits begin a potion.</summary>
 public sealed class Kettle : Component, IPointerDrop, IHitArea
 {
-    private const int FruitOfPotion = 10;
-
     public event Action<PetType>? OnStartBrewEvent;
 
     /// <summary>The player has something in his hand that can go in.</summary>
@@ -26,7 +24,7 @@ public sealed class Kettle : Component, IPointerDrop, IHitArea
         if (item.IsFruit)
         {
             var fruit = PetHelper.GetPetTypeFromFruit(item);
-            if (PetHelper.CountFruit(GameModelManager.CurrentGameModel, fruit) >= FruitOfPotion) OnStartBrewEvent?.Invoke(fruit);
+            if (PetHelper.CountFruit(GameModelManager.CurrentGameModel, fruit) >= Cauldron.FruitOfPotion) OnStartBrewEvent?.Invoke(fruit);
         }
         else if (thing.Area.IsOwnedByPlayer())
         {

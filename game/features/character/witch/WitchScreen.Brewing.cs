@@ -5,8 +5,6 @@ public sealed partial class WitchScreen
 {
     private const float MaxBrewTime = 1.5f, MaxCoolDownTime = 1;
 
-    // The potions of the five fruits.
-    private static readonly int[] Potions = [14, 12, 13, 15, 11];
 
     private readonly Material _bubbleMaterial = new("brew", Effects.Bubbles);
     private SKColorF _bubbleColor;
@@ -69,7 +67,8 @@ public sealed partial class WitchScreen
 
     private void ShowPotion(PetType fruit)
     {
-        ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_bubbles, sprite), new ItemIdentifier(ItemType.Potion, Potions[(int)fruit]));
+        var potion = new ItemIdentifier(ItemType.Potion, Cauldron.Potions[(int)fruit]);
+        ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_bubbles, sprite), potion);
         SoundPlayer.LoadAndPlay(SoundPaths.Crystals, SoundType.Effect);
         (_brewTime, _potionType, _coolDownTime) = (0, PetType.None, MaxCoolDownTime);
         ReleaseMessages();

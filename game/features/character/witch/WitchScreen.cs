@@ -8,7 +8,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
 {
     private const double SparkleSeconds = 0.5;
-    private const int Gathering = 0, Done = -1;
 
     private double _nextSparkle;
 
@@ -22,8 +21,8 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
 
     private MagicShop Shop => GameModel.MagicShop;
     private bool IsWitchEvent => GameModel.Tavern.IsWitchEventAvailable;
-    private bool IsGathering => Shop is { Status: Gathering, NextXP: > 0 };
-    private bool IsCooking => Shop.Status is not (Gathering or Done);
+    private bool IsGathering => Shop is { Status: Cauldron.Gathering, NextXP: > 0 };
+    private bool IsCooking => Shop.Status is not (Cauldron.Gathering or Cauldron.Done);
 
     private string WitchTextID => IsWitchEvent ? "witch_no_more_scrolls_event"
         : IsGathering ? "witch_gathering_items"
@@ -123,7 +122,7 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
         _nextSparkle = Clock.GameTime + SparkleSeconds;
         // The time of the next scroll is written otherwise once its day has come.
         if (IsCooking) SetWitchText();
-        if (Shop.Status != Gathering && Shop.NextXP != Done) return;
+        if (Shop.Status != Cauldron.Gathering && Shop.NextXP != Cauldron.Done) return;
         var chance = GameLoop.Current.Chance;
         foreach (var slot in GameLoop.Current.Scene.Root.GetAllBelow<Slot>().ToArray())
         {

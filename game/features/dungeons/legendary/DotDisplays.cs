@@ -7,7 +7,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// </summary>
 public static class DotDisplays
 {
-    private const int KeyPicture = 9;
     private const float EpicScale = 1.75f, Enlarged = 1.7f, TextDrop = 200, FloatSpeed = 4, FadeSpeed = 1.5f;
     private const float ShadowScale = 3.6f, ShineScale = 1.7f;
 
@@ -66,7 +65,7 @@ public static class DotDisplays
             {
                 Float(parent, picture, dungeons, info);
                 FloatCount(parent, value);
-            }, new ItemIdentifier(ItemType.Key, KeyPicture));
+            }, new ItemIdentifier(ItemType.Key, ItemPictures.RunKey));
         }
 
         /// <param name="value">In silver.</param>

@@ -12,7 +12,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <param name="Ripples">One on a flooded floor, else none.</param>
 public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Sprite EventRoom, Sprite RightDoorRoom, Sprite[] Motes, Sprite[] Ripples)
 {
-    private const int LastLevel = 4, CakeLook = 2, Wings = 3;
+    private const int LastLevel = 4, Wings = 3;
 
     /// <summary>The floor that the hero is on.</summary>
     public static ContentIdentifier Of(Dungeons dungeons) =>
@@ -23,7 +23,7 @@ public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Spr
     public static ContentIdentifier GetContentIdentifier(IADungeonType dungeonType, int level, int look, int room = 0)
     {
         string theme = DotTools.GetName(dungeonType);
-        string letter = level != LastLevel || dungeonType != IADungeonType.Birthday ? "" : look == CakeLook ? "a" : "b";
+        string letter = level != LastLevel || dungeonType != IADungeonType.Birthday ? "" : look == DungeonRuns.CakeLook ? "a" : "b";
         string wing = room % Wings == 0 ? "" : $"_wing{room % Wings}";
         string asset = $"rooms{level.ToLeadingZeroesString(2)}{letter}{wing}{ContentIdentifierHelper.Suffix}";
         return new(typeof(DotRoomSprites), theme.Length == 0 ? $"dot/{asset}" : $"dot/{theme}_{asset}", asset);

@@ -10,8 +10,6 @@ public sealed record DotBossOverviewInfo(int Id, Vector2 Size, Vector2 Position)
 /// <summary>The look of a theme. Levels count from 0; places are anchors on the painting: left, bottom, right, top.</summary>
 public sealed class DotInfo
 {
-    private const int CakeLook = 2;
-
     public required SKColorF TintLevel01 { get; init; }
     public required SKColorF TintLevel02 { get; init; }
     public required SKColorF TintLevel03 { get; init; }
@@ -75,7 +73,7 @@ public sealed class DotInfo
     private static int FloorOf(int level, int look) => level switch
     {
         1 or 2 => level,
-        3 => look == CakeLook ? 3 : 4,
+        3 => look == DungeonRuns.CakeLook ? 3 : 4,
         _ => 0,
     };
 

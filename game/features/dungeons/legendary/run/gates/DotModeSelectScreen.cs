@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Before each run: the usual gate, or the dear one.</summary>
 public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenProperties>
 {
-    private const int UltimateEnterPrice = 650;
-
     private bool? _ultimateModeWasLastSelected;
 
     public override ScreenType Type => ScreenType.DotModeSelect;
@@ -28,7 +26,7 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
         SetSprites();
         _subTitle.Text.TextID = DotTools.GetSubtitleTextID(GameModel);
         _videoButton.Shown = DotVideo.HasVideo(Dungeons.DungeonType);
-        _ultimateMode.Button.Price = Price.Mushrooms(UltimateEnterPrice);
+        _ultimateMode.Button.Price = Price.Mushrooms(DungeonRuns.UltimateMushrooms);
         ShowStats(false);
         OnAskingChanged();
         if (ScreenManager.IsPortrait) ChangeTab(IsUltimateSelected);

@@ -29,7 +29,7 @@ public sealed partial class DungeonContinueScreen
         if (ScreenManager.IsPortrait) soul.At(350, 36);
         _background.Before(
             new Image(Artwork.Particle("glow")) { Color = new(0, 0, 0, 0.7f) }.At(400, 1280, 820, 170), _cart.At(490, 730, 690, 656), soul);
-        foreach (var (tray, gain) in new[] { (_partial, RefillPartialLife), (_full, FullLife) })
+        foreach (var (tray, gain) in new[] { (_partial, DungeonRuns.FlaskPercent), (_full, FullLife) })
             (tray.Button.OnEnterAction, tray.Button.OnExitAction) = (() => _previewedLife = gain, () => _previewedLife = 0);
         _partial.Button.OnClick(OnLifeRefillPartialClicked);
         _full.Button.OnClick(OnLifeRefillFullClicked);
@@ -52,9 +52,9 @@ public sealed partial class DungeonContinueScreen
     /// <summary>A line on the bar shows how much it takes to go in.</summary>
     private Group LifeWithMark()
     {
-        const float least = (float)MinEnterLife / FullLife;
+        const float least = (float)DungeonRuns.LeastPercent / FullLife;
         var mark = new Group().With(new Image { Color = Caption.Cream }.At(-2, 12, 4, 76),
-            new Note("dot_life_needed") { Values = [[$"{MinEnterLife}"]] }.At(12, 58, 520, 40));
+            new Note("dot_life_needed") { Values = [[$"{DungeonRuns.LeastPercent}"]] }.At(12, 58, 520, 40));
         (mark.Rect.AnchorMin, mark.Rect.AnchorMax, mark.Rect.SizeDelta) = (new(least, 0), new(least, 1), default);
         return new Group().With(
             _lifeBar.Fill(0, 0, 0, 42), new Stage(_lifeFillIndicator).Fill(Trough, 15, Trough, 57), new Stage(mark).Fill(Trough, 0, Trough, 0));

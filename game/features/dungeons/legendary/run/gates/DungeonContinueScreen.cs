@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperties>
 {
     // Percents of a whole life.
-    private const int MinEnterLife = 20, EnterWarningLife = 75, RefillPartialLife = 20, FullLife = 100;
+    private const int EnterWarningLife = 75, FullLife = 100;
     private const int HoursToRegenerate = 24, VoiceAfterRun = 10;
     private const float LifeRegainPerHour = (float)FullLife / HoursToRegenerate, PartialRefillDisableTime = 0.5f, VoiceDelay = 0.5f;
 
@@ -85,7 +85,7 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
     {
         int percent = Percent;
         bool canAsk = CanRetry && !IsAsking;
-        _partial.Button.Interactable = canAsk && percent <= FullLife - RefillPartialLife && Clock.GameTime >= _partialFillBlockedUntil;
+        _partial.Button.Interactable = canAsk && percent <= FullLife - DungeonRuns.FlaskPercent && Clock.GameTime >= _partialFillBlockedUntil;
         _full.Button.Interactable = canAsk && percent < FullLife && Dungeons.DotFullLifeMushroomCost >= 1;
         _continueButton.Interactable = canAsk;
         PreviewLife(_previewedLife == 0 ? 0 : Math.Min(1, Life + (float)_previewedLife / FullLife));
@@ -94,10 +94,10 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
         _shown = now;
         _playerLifeText.Text = CanRetry ? $"{percent}%" : LocaProvider.Localize("dot_enter_locked");
         (_lifeBar.Value, _regain.Shown) = (Life, CanRetry);
-        _partial.Show(RefillPartialLife, Dungeons.DotPartialLifeMushroomCost);
+        _partial.Show(DungeonRuns.FlaskPercent, Dungeons.DotPartialLifeMushroomCost);
         _full.Show(FullLife - percent, Dungeons.DotFullLifeMushroomCost);
-        _continueButton.Shown = percent >= MinEnterLife;
-        _cantEnterText.Text = percent >= MinEnterLife ? "" : LocaProvider.Localize("dot_enter_life_too_low", $"{MinEnterLife}");
+        _continueButton.Shown = percent >= DungeonRuns.LeastPercent;
+        _cantEnterText.Text = _continueButton.Shown ? "" : LocaProvider.Localize("dot_enter_life_too_low", $"{DungeonRuns.LeastPercent}");
     }
 
     private void OnLifeRefillPartialClicked() => Refill(IADungeonGetLifeType.LifePartial, (int)Dungeons.DotPartialLifeMushroomCost, _ =>

@@ -45,7 +45,7 @@ public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
         PocketButton.Hindrance = model.Players.Own.OwnInventory.InventoryFull ? LocaProvider.Localize("error_need_a_free_slot_text") : "";
         bool isForWitch = ItemActionHelper.CanThrowIntoCauldron(item, model);
         PartButton.TextID = isForWitch ? "dot_to_witch" : ItemActionHelper.CanSell(item) ? "sell" : "give_away";
-        PartButton.Price = Price.Coins(item.Coins * (isForWitch ? 2 : 1)).NotOwed;
+        PartButton.Price = Price.Coins(item.Coins * (isForWitch ? Cauldron.PayFactor : 1)).NotOwed;
     }
 
     private void ShowPicture(GameModel model, Item item)

@@ -23,7 +23,7 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
     private Dungeons Dungeons => GameModel.Dungeons;
     private List<PendingItemReward> Rewards => Dungeons.PendingItemRewards;
     private List<PendingItemReward> Unhandled => Rewards.FindAll(reward => !reward.Handled);
-    private long SellAllValue => Unhandled.Sum(reward => reward.Item.Coins * (IsForWitch(reward) ? 2 : 1));
+    private long SellAllValue => Unhandled.Sum(reward => reward.Item.Coins * (IsForWitch(reward) ? Cauldron.PayFactor : 1));
 
     protected override void RegisterEvents() => Listen(Dungeons, HandleChanges);
 
