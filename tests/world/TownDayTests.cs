@@ -1,4 +1,5 @@
 using VantorGames.HarnockAndZindle.ShopsModel;
+using VantorGames.World.Features;
 
 namespace VantorGames.World.Tests;
 
@@ -28,6 +29,20 @@ public sealed class TownDayTests
         game.Refuses(new PlayerItemMoveRequest(DragDropArea.Backpack, room + 1, DragDropArea.WeaponShop, 0, bought), "source item not found");
         game.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, room + 1, DragDropArea.WeaponShop, 0, old));
         Assert.Equal(silver + old.Coins, model.Ressources.Coins);
+    }
+
+    [Theory]
+    [InlineData(1104, true)]
+    [InlineData(1105, false)]     // nobody has found it
+    public void The_armour_of_a_companion_takes_a_legendary_look_that_was_found_for_another_class(int look, bool isKnown)
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        AlbumRules.Note(hero, new() { Type = ItemType.Armor, PicIndex = 104 });
+        hero.Stored(0).Put(new() { Type = ItemType.Armor, PicIndex = 1050 });
+        var order = new ItemChancePictureRequest(DragDropArea.Backpack, 1, look);
+        if (isKnown) game.Do(order);
+        else game.Refuses(order);
     }
 
     [Fact]

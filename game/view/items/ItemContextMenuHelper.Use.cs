@@ -97,7 +97,7 @@ public sealed partial class ItemContextMenuHelper
         if (!isItemEquipped && Can(BlacksmithAction.Dismantling))
             yield return Work(LocaProvider.Localize("blacksmith_dismantle_confirmation_title"), DragDropArea.BlacksmithDismantle, Sign.Metal);
         if (!isItemEquipped && Can(BlacksmithAction.GemExtraction))
-            yield return Work(GetLabel("removestone"), DragDropArea.BlacksmithRemoveStone, Sign.Gem);
+            yield return Work(LocaProvider.Localize("blacksmith_removestone_confirmation_title"), DragDropArea.BlacksmithRemoveStone, Sign.Gem);
         if (Can(BlacksmithAction.ChangeLook)) yield return Work(GetLabel("look"), DragDropArea.BlacksmithLook, Sign.Brush);
         if (Can(BlacksmithAction.SwitchRunes)) yield return Work(GetLabel("rune"), DragDropArea.BlacksmithRunes, Sign.Swap);
 
