@@ -11,8 +11,10 @@ public sealed class TownDayTests
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
         var (model, own) = (game.Model, game.Model.Players.Own);
         var shop = model.WeaponShop;
-        int ware = Array.FindIndex(shop.Items, item => item is { Mushrooms: 0, Type: not ItemType.None } && item.IsEquippableByClass(Class.Warrior)
-            && !own.Inventory.ItemsEquipped.Any(worn => worn.RawPicIndex == item.RawPicIndex));
+        int ware;
+        while ((ware = Array.FindIndex(shop.Items, item => item is { Mushrooms: 0, Type: not ItemType.None }
+            && item.IsEquippableByClass(Class.Warrior) && !own.Inventory.ItemsEquipped.Any(worn => worn.RawPicIndex == item.RawPicIndex))) < 0)
+            game.Do(new PlayerNewWaresRequest(ShopType.Weapon));
         var (item, silver) = (shop.Items[ware], model.Ressources.Coins);
         int room = Array.FindIndex(own.OwnInventory.BaseBackpack, slot => slot.Type == ItemType.None);
 

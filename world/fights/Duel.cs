@@ -99,8 +99,8 @@ internal sealed class Duel
         }
         float luck = CalculatedStats.GetCritialHitChance(me.Fighter.Attributes[4], other.Fighter.Level, 50, 0);
         bool isCritical = !isSpecial && Happens(me.IsEnraged ? DruidHelper.BearMaxCriticalHitChanceRage : luck);
-        if (isCritical) strength *= me.IsEnraged ? DruidHelper.BearCriticalHitDamageRage / 100.0 : CriticalFactor;
-        if (isCritical) strength *= 1 + me.Fighter.CriticalBonus / 100.0;
+        if (isCritical)
+            strength *= (me.IsEnraged ? DruidHelper.BearCriticalHitDamageRage / 100.0 : CriticalFactor) + me.Fighter.CriticalBonus / 100.0;
         me.IsEnraged = false;
         double damage = GetDamage(me.Fighter, other.Fighter, isOtherHand: attack == AttackType.NormalHitSecondary);
         Wound(me, other, attack + (isCritical ? 1 : 0), (long)(strength * damage));

@@ -24,7 +24,7 @@ internal sealed class Duelist
     public ElementalType Element { get; set; }
     /// <summary>The percentage of a hit that the armour takes.</summary>
     public long Protection { get; set; }
-    /// <summary>The percentage by which critical hits are stronger than usual.</summary>
+    /// <summary>What critical hits do beyond the usual, in percent of a plain one.</summary>
     public long CriticalBonus { get; set; }
     /// <summary>Mushrooms that the catapult throws at his first enemy.</summary>
     public long Shots { get; set; }
@@ -64,6 +64,7 @@ internal sealed class Duelist
             OtherHand = (WithPortal(otherMin), WithPortal(otherMax)),
             Powers = ElementPowers.Of(worn),
             Protection = CalculatedStats.GetDamageReduction(hero.Armor, hero.Level, hero.Class),
+            CriticalBonus = hero.Worn(Inventory.WeaponIndex).EnchantmentPower,
             Weapon = hero.Worn(Inventory.WeaponIndex),
             Shield = hero.Worn(Inventory.SecondWeaponIndex),
         };

@@ -7,7 +7,6 @@ internal static class GuildRules
     private const int LongestWords = 2000;
     private const int LongestName = 20;
     private const int Offers = 20;
-    private const int HighestSkill = 500;
     private const int HighestPetSkill = 600;
     private const string NoGuild = "group not found";
 
@@ -240,7 +239,7 @@ internal static class GuildRules
             _ => hero.GuildPetSkill
         };
         // The client tells the level that it saw, so that a second click buys nothing twice.
-        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? HighestPetSkill : HighestSkill), "skill is maxed");
+        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? HighestPetSkill : GuildSkills.Highest), "skill is maxed");
         var (silver, mushrooms) = GetSkillPrice(level);
         call.Pay(Resource.Silver, silver);
         call.Pay(Resource.Mushrooms, mushrooms);

@@ -77,13 +77,9 @@ internal sealed partial class Hero
 
     public void ReceiveDoll() => Row(Dummies, Places * Slot.Size);
 
-    /// <summary>What the witch has added to something that the hero wears, in percent or seconds.</summary>
-    public long GetEnchantment(ItemType type)
-    {
-        for (int place = 0; place < Places; place++)
-            if (Worn(place) is { EnchantmentTyp: > 0 } item && item.Type == type) return item.EnchantmentPower;
-        return 0;
-    }
+    /// <summary>Whether the witch has added something to what he wears there.</summary>
+    public bool IsEnchanted(ItemType type) =>
+        Enumerable.Range(0, Places).Any(place => Worn(place) is { EnchantmentTyp: > 0 } item && item.Type == type);
 
     private CompanionRecord GetCompanion(DragDropArea area) => Tower.Companion(area - DragDropArea.TowerCompanion1);
 

@@ -16,5 +16,12 @@ internal sealed partial class Hero
     public Span<long> QuestDuration => All("questoffer_duration");
     public Span<long> QuestExp => All("questoffer_exp");
     public Span<long> QuestSilver => All("questoffer_gold");
+    /// <summary>What the guild adds to them, in percent.</summary>
+    public long QuestExpOfGuild { get => Get("added_exp_group"); set => Set(value, "added_exp_group"); }
+    /// <inheritdoc cref="QuestExpOfGuild"/>
+    public long QuestSilverOfGuild { get => Get("added_gold_group"); set => Set(value, "added_gold_group"); }
     public Slot QuestReward(int quest) => Inner(quest, NewSlot, "questoffer_reward");
+
+    /// <summary>Seconds, experience and silver of an offer for somebody on foot whom nothing helps. All 0 for offers of older worlds.</summary>
+    public Span<long> PlainQuest(int quest) => Row("plainquests", 3 * Quests).AsSpan(3 * quest, 3);
 }

@@ -41,10 +41,8 @@ internal static class StableRules
     /// <summary>The same mount once more stays longer.</summary>
     private static void Lend(Hero hero, Mount mount, long now, int days)
     {
-        int before = GetSpeed(hero, now);
         hero.MountDurationTo = (long)days * Day + (hero.Mount == (long)mount.Type ? Math.Max(now, hero.MountDurationTo) : now);
         hero.Mount = (long)mount.Type;
-        foreach (ref long seconds in hero.QuestDuration) seconds = seconds * (100 + mount.TravelDurationModfier) / (100 - before);
     }
 
     // Good and evil mounts are equally fast.

@@ -30,11 +30,33 @@ internal static class QuestOffers
             hero.QuestTyp[i] = chance.Next(Types) + 1;
             hero.QuestEnemy[i] = chance.Next(Enemies) + 1;
             hero.QuestLocation[i] = chance.Next(Locations) + 1;
-            hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? Ride(hero, seconds, realm.Now);
-            hero.QuestExp[i] = (long)(experience * leanings[i].Experience) * hero.GetFactor(SpecialSubEvent.XP);
-            hero.QuestSilver[i] = (long)(silver * leanings[i].Silver) * hero.GetFactor(SpecialSubEvent.Gold);
+            long[] plain = [seconds, (long)(experience * leanings[i].Experience), (long)(silver * leanings[i].Silver)];
+            plain.CopyTo(hero.PlainQuest(i));
             hero.QuestReward(i).Put(FindThing(hero, chance));
         }
+        Count(hero, realm);
+    }
+
+    /// <summary>Works out again what he gets and how long he rides, for he may have found a faster mount, or a guild that teaches.</summary>
+    public static void Count(Hero hero, Realm realm)
+    {
+        if (hero.ActionStatus == ActionStatus.Questing) return;
+        var guild = hero.GroupID > 0 ? realm.Guilds.Find(hero.GroupID) : null;
+        hero.QuestExpOfGuild = guild == null ? 0 : GetPercent(guild, guild.Instructor);
+        hero.QuestSilverOfGuild = guild == null ? 0 : GetPercent(guild, guild.Treasure);
+        var worn = hero.GetWorn();
+        double album = Math.Min(100, 100.0 * hero.AlbumEntries / AlbumRules.Entries);
+        double experience = hero.QuestExpOfGuild + album + CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureXpBonus);
+        double silver = hero.QuestSilverOfGuild + hero.Tower.TowerLevel + CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureGoldBonus);
+        for (int i = 0; i < Hero.Quests; i++)
+        {
+            if (hero.PlainQuest(i) is not [> 0 and var seconds, var plainExperience, var plainSilver]) continue;
+            hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? Ride(hero, worn, seconds, realm.Now);
+            hero.QuestExp[i] = (long)(plainExperience * (100 + experience) / 100) * hero.GetFactor(SpecialSubEvent.XP);
+            hero.QuestSilver[i] = (long)(plainSilver * (100 + silver) / 100) * hero.GetFactor(SpecialSubEvent.Gold);
+        }
+
+        static long GetPercent(GuildRecord guild, long skill) => (long)GuildSkills.GetPercent(GuildSkills.GetPoints(guild.RaidLevel, skill));
     }
 
     public static Duelist GetMonster(Hero hero, int quest) => hero.QuestLevel[quest] is var level && level < FirstOrdinaryLevel
@@ -51,11 +73,11 @@ internal static class QuestOffers
         return (60 * length, worth * Growth.ExpOfQuest(level), worth * Growth.SilverOfQuest(level));
     }
 
-    private static long Ride(Hero hero, int seconds, long now)
+    private static long Ride(Hero hero, Item[] worn, long seconds, long now)
     {
         int speed = StableRules.GetSpeed(hero, now);
         int saved = speed > 0 && hero.Enjoys(SpecialSubEvent.PetDay) ? SpecialEventProvider.GetMountQuestTimeReduction((int)hero.Mount) : 0;
-        return Math.Max(ShortestSeconds, seconds * (100 - speed) / 100 - saved);
+        return Math.Max(ShortestSeconds, seconds * (100 - speed) / 100 - saved - CalculatedStats.GetTravelDurationBonus(worn));
     }
 
     /// <summary>Often it is nothing, but never on the very first quest.</summary>

@@ -7,7 +7,6 @@ internal static class QuestRules
     private const int LongestThirst = 4800;
     private const int Beer = 1200;
     private const int BeersOfDay = 10;
-    private const int BeltPlace = 5;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -55,7 +54,9 @@ internal static class QuestRules
         bool won = battle.Fight(me, QuestOffers.GetMonster(hero, quest), call.Chance) == me;
         var reward = new Reward();
         if (won)
-            reward = new(hero.QuestSilver[quest], hero.QuestExp[quest], hero.QuestReward(quest), hero.Enjoys(SpecialSubEvent.SeasonalSale) ? 1 : 0);
+            reward = new(QuestPay.Enchant(hero.QuestSilver[quest], hero.IsEnchanted(ItemType.Ring)),
+                QuestPay.Enchant(hero.QuestExp[quest], hero.IsEnchanted(ItemType.Helmet)), hero.QuestReward(quest),
+                hero.Enjoys(SpecialSubEvent.SeasonalSale) ? 1 : 0);
         reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
         if (won) UnlockRules.Find(hero, call.Chance);
         AchievementRules.Advance(hero, AchievementType.LUCKYMUSHROOM, reward.Mushrooms);
@@ -67,7 +68,7 @@ internal static class QuestRules
     {
         var hero = call.Hero;
         // An enchanted belt holds one more, and that one is free.
-        int most = hero.Worn(BeltPlace).EnchantmentTyp > 0 ? BeersOfDay + 1 : BeersOfDay;
+        int most = hero.IsEnchanted(ItemType.Belt) ? BeersOfDay + 1 : BeersOfDay;
         call.Need(hero.ActionStatus == ActionStatus.None && hero.Beers < most && hero.Thirst <= LongestThirst);
         bool isFree = hero.Enjoys(SpecialSubEvent.FreeBeer) || (most > BeersOfDay && hero.Beers == 0);
         if (!isFree) call.Pay(Resource.Mushrooms, 1);

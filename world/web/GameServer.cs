@@ -69,6 +69,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (call.Entering is not { } hero) return Reply(call.Messages);
         Days.Pass(hero, realm);
         Figures.Count(hero);
+        QuestOffers.Count(hero, realm);
         AchievementRules.CatchUp(hero, realm);
         foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray()) _sessions.Remove(old.CryptoID);
         var session = new Session(hero.PlayerID);
@@ -95,6 +96,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (call.Refusal != null) return Refuse(call.Refusal);
         bool hasAchieved = AchievementRules.Announce(call);
         Figures.Count(call.Hero);
+        QuestOffers.Count(call.Hero, realm);
         call.End();
         MustBeKept = call.MustBeKept;
         if (call.Page != null) return WebReply.Answer(call.Page);

@@ -48,10 +48,13 @@ public static class CalculatedStats
         return runeType == RuneAttributeType.AdventureHealthBonus ? Math.Min(sum, BestHealthRunes) : sum;
     }
 
-    public static int GetTravelDurationBonus(Player? player)
+    public static int GetTravelDurationBonus(Player? player) => GetTravelDurationBonus(player?.Inventory.ItemsEquipped);
+
+    /// <summary>Seconds that enchanted shoes save on every way.</summary>
+    public static int GetTravelDurationBonus(ReadOnlySpan<Item> worn)
     {
         int sum = 0;
-        foreach (var item in player?.Inventory.ItemsEquipped ?? [])
+        foreach (var item in worn)
             if (item.EnchantmentType == TravelEnchantment) sum += item.EnchantmentPower;
         return sum;
     }

@@ -3,12 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What makes the reward of a quest larger and its way shorter. The numbers of the server hold all of it but the enchantments.</summary>
 internal static class QuestBonuses
 {
-    private const float Enchantment = 1.1f;
-
-    /// <summary>With the tenth that an enchanted piece adds.</summary>
-    public static long Enchant(long amount, bool isEnchanted) =>
-        isEnchanted ? (long)MathF.Round(amount * Enchantment, MidpointRounding.AwayFromZero) : amount;
-
     public static bool HasGold(GameModel model) => model.Tavern.RewardGuildGoldBonus > 0 || model.Towers.Own.CompletedLevels > 0
         || Runes(model, model.Players.Own.RuneQuestGoldBonus) > 0 || model.Tavern.IsGoldEvent
         || model.Players.Own.Inventory.IsEnchanted(ItemType.Ring);

@@ -16,7 +16,7 @@ public sealed partial class QuestGiverScreen
         $"{TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration, showMinuteZeros: true, showLeadingMinuteZero: false)}  "
         + $"{ResourceLocaHelper.LocalizeCoinsIconFirst(GoldOf(quest), showSilver: true)}");
 
-    private long GoldOf(Quest quest) => QuestBonuses.Enchant(quest.Gold, GameModel.Players.Own.Inventory.IsEnchanted(ItemType.Ring));
+    private long GoldOf(Quest quest) => QuestPay.Enchant(quest.Gold, GameModel.Players.Own.Inventory.IsEnchanted(ItemType.Ring));
 
     private void SetQuestInfos(Quest quest)
     {
@@ -26,7 +26,7 @@ public sealed partial class QuestGiverScreen
         _story.Text = QuestLocaHelper.QuestDescription(quest, $"{Roles.OnParchment.Link:X6}FF");
         _gold.Value = ResourceLocaHelper.LocalizeCoinsNoIcon(GoldOf(quest), showSilver: true);
         _gold.Color = ColorOf(tavern.IsGoldEvent, SpecialSubEvent.Gold);
-        _experience.Value = QuestBonuses.Enchant(quest.XP, worn.IsEnchanted(ItemType.Helmet)).ToNumberString();
+        _experience.Value = QuestPay.Enchant(quest.XP, worn.IsEnchanted(ItemType.Helmet)).ToNumberString();
         _experience.Color = ColorOf(tavern.IsXPEvent, SpecialSubEvent.XP);
         _way.Value = TimeLocaHelper.LocalizeDuration(quest.Duration, showMinuteZeros: true, showLeadingMinuteZero: false);
         _way.Color = ColorOf(QuestBonuses.IsPetDay(GameModel), SpecialSubEvent.PetDay);

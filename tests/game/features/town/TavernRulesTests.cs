@@ -20,5 +20,5 @@ public sealed class TavernRulesTests
     [InlineData(12345, true, 13580)]
     [InlineData(12345, false, 12345)]
     public void An_enchanted_piece_adds_a_tenth(long amount, bool isEnchanted, long shown) =>
-        Assert.Equal(shown, QuestBonuses.Enchant(amount, isEnchanted));
+        Assert.Equal(shown, QuestPay.Enchant(amount, isEnchanted));
 }

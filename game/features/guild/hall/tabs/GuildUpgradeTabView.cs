@@ -5,9 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What members give to the treasure and to the instructor, and what the guild gets out of it.</summary>
 public sealed class GuildUpgradeTabView : Component
 {
-    private const int BestGuildSkill = 500, RaidsThatCount = 50, PointsOfRaid = 10;
-    private const double PercentOfPoint = 0.2;
-
     private readonly Skill _treasure = new(GroupSkill.Treasure, "guild_treasure"), _instructor = new(GroupSkill.Instructor, "guild_instructor");
 
     public GuildUpgradeTabView() => this.With(GuildCard.Pair(_treasure.Card, _instructor.Card));
@@ -52,19 +49,19 @@ public sealed class GuildUpgradeTabView : Component
         public void Show(Guild guild, int guildLevel, long ownLevel, Price price)
         {
             (_guildLevel, _ownLevel) = (guildLevel, ownLevel);
-            long raids = Math.Min(guild.RaidLevel, RaidsThatCount), points = raids * PointsOfRaid + guildLevel;
-            string percent = (points * PercentOfPoint).ToString("0.#", LocaProvider.CurrentCultureInfo);
+            long raids = GuildSkills.CountRaids(guild.RaidLevel), points = GuildSkills.GetPoints(guild.RaidLevel, guildLevel);
+            string percent = GuildSkills.GetPercent(points).ToString("0.#", LocaProvider.CurrentCultureInfo);
             _values = [ownLevel.ToNumberString(), raids.ToNumberString(), points.ToNumberString(), $"+{percent}%".MakeGreen()];
             _bonus.SetValues(percent);
             _share.SetValues(ownLevel.ToNumberString(), points.ToNumberString());
             _upgrade.Price = price;
-            _upgrade.Hindrance = price.IsFree || ownLevel >= BestGuildSkill ? LocaProvider.Localize("guild_skill_maxed_out_already_text") : "";
+            _upgrade.Hindrance = price.IsFree || ownLevel >= GuildSkills.Highest ? LocaProvider.Localize("guild_skill_maxed_out_already_text") : "";
             _upgrade.Interactable = guild.OwnMember?.HasJoined == true;
         }
 
         private void OnUpgradeClicked()
         {
-            if (_guildLevel < BestGuildSkill) Increase();
+            if (_guildLevel < GuildSkills.Highest) Increase();
             else new OpenDialogAction(new DialogScreenProperties
             {
                 TitelTextID = "guild_skill_maxed_out_already_title", OkTextID = "ignore", ForceShowCancelButton = true, OKAction = Increase,

@@ -1,0 +1,52 @@
+using VantorGames.World.Features;
+using VantorGames.World.Guilds;
+using VantorGames.World.Players;
+
+namespace VantorGames.World.Tests;
+
+/// <summary>Whatever an offer names as a reason has to be in its numbers.</summary>
+public sealed class QuestOfferTests : IDisposable
+{
+    private static readonly Dictionary<string, Action<Hero>> Helpers = new()
+    {
+        ["nobody"] = _ => { },
+        ["the guild"] = hero => hero.GroupID = GuildHall.GetID(5),
+        ["the tower"] = hero => hero.Tower.TowerLevel = 40,
+        ["a full album"] = hero => hero.Scrapbook = 10_000 + AlbumRules.Entries,
+        ["runes"] = hero =>
+        {
+            (hero.Worn(0).AttributTyp[2], hero.Worn(0).AttributValue[2]) = ((long)RuneAttributeType.AdventureGoldBonus, 6);
+            (hero.Worn(1).AttributTyp[2], hero.Worn(1).AttributValue[2]) = ((long)RuneAttributeType.AdventureXpBonus, 4);
+        },
+        ["itchy shoes"] = hero => (hero.Worn(3).EnchantmentTyp, hero.Worn(3).EnchantmentPower) = (41, 10),
+        ["a griffin"] = hero => (hero.Mount, hero.MountDurationTo) = (4, long.MaxValue),
+    };
+
+    private readonly PlayedWorld _game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+
+    [Theory]
+    [InlineData("nobody", 0, 0, 600)]
+    [InlineData("the guild", -1, -1, 600)]      // as many as the hall of the guild names
+    [InlineData("the tower", 0, 40, 600)]
+    [InlineData("a full album", 100, 0, 600)]
+    [InlineData("runes", 4, 6, 600)]
+    [InlineData("itchy shoes", 0, 0, 590)]
+    [InlineData("a griffin", 0, 0, 300)]
+    public void Who_helps_with_a_quest_is_in_its_numbers(string helper, int experience, int silver, int seconds)
+    {
+        var (hero, realm) = (_game.World.Realm.Find("Anna")!, _game.World.Realm);
+        (hero.GroupID, hero.Tower.TowerLevel, hero.Scrapbook, hero.Mount, hero.MountDurationTo) = (0, 0, 0, 0, 0);
+        for (int place = 0; place < Hero.Places; place++) hero.Worn(place).AttributTyp[2] = 0;
+        new long[] { 600, 10_000, 10_000 }.CopyTo(hero.PlainQuest(0));
+        Helpers[helper](hero);
+        QuestOffers.Count(hero, realm);
+        _game.Enter("Anna", login: 2);
+
+        var (tavern, quest) = (_game.Model.Tavern, _game.Model.Tavern.Quests[0]!);
+        if (experience < 0) (experience, silver) = ((int)tavern.RewardGuildXPBonus, (int)tavern.RewardGuildGoldBonus);
+        Assert.Equal((10_000 + 100 * experience, 10_000 + 100 * silver, seconds), (quest.XP, quest.Gold, quest.Duration));
+        Assert.Equal(helper == "the guild", silver > 40);
+    }
+
+    public void Dispose() => _game.Dispose();
+}
