@@ -8,8 +8,8 @@ internal sealed class BattleReport(FightType type, long picture = 0)
     private readonly List<long> _beatenMonsters = [];
     private string _others = "";
 
-    /// <summary>Whose members meet, if they fight for guilds.</summary>
-    public (GuildRecord Left, GuildRecord Right)? Guilds { get; init; }
+    /// <summary>The guilds that send their members, or the heroes who send their pets.</summary>
+    public ((long ID, string Name) Left, (long ID, string Name) Right)? Sides { get; init; }
     public FightType Type => type;
     public Duelist Winner => _duels[^1].Winner;
 
@@ -61,9 +61,8 @@ internal sealed class BattleReport(FightType type, long picture = 0)
             messages.Add($"fight{i + 1}.s:{duel.Rounds}");
             messages.Add($"winnerid{i + 1}:{duel.WinnerID}");
         }
-        if (Guilds is { } guilds)
-            messages.Add(
-                $"fightgroups.s:{guilds.Left.GroupID},{guilds.Right.GroupID},{guilds.Left.Name.EscapeString()},{guilds.Right.Name.EscapeString()}");
+        if (Sides is var (left, right))
+            messages.Add($"fightgroups.s:{left.ID},{right.ID},{left.Name.EscapeString()},{right.Name.EscapeString()}");
         if (_others.Length > 0) messages.Add($"fightadditionalplayers.s:{_others}");
         messages.Add("fightversion:1");
         return messages;

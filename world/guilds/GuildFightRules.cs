@@ -133,7 +133,7 @@ internal static class GuildFightRules
 
     private static bool Fight(Realm realm, GuildRecord guild, GuildRecord enemy, int code)
     {
-        var battle = new BattleReport(FightType.Battle) { Guilds = (guild, enemy) };
+        var battle = new BattleReport(FightType.Battle) { Sides = ((guild.GroupID, guild.Name), (enemy.GroupID, enemy.Name)) };
         var others = enemy.MemberID.ToArray().Where(id => id > 0).Take(Comrades + 1).Select(id => realm.Meet(id)!);
         var fighters = GetFighters(realm, guild, code);
         // A battle without a single fight cannot be watched, so somebody is always at home.

@@ -173,9 +173,10 @@ internal static class PetRules
     }
 
     /// <summary>Puts an attack of the hero's first pet on a stronger one into the combat log.</summary>
-    public static void RememberAttack(Hero hero, string enemy, long date, Random chance)
+    public static void RememberAttack(Hero hero, int rival, long date, Random chance)
     {
-        var battle = new BattleReport(FightType.PetsAttack);
+        string enemy = Crowd.GetName(rival);
+        var battle = new BattleReport(FightType.PetsAttack) { Sides = ((hero.PlayerID, hero.Name), (Crowd.GetID(rival), enemy)) };
         bool won = battle.FightAll([GetOwnFighter(hero, 1)], [GetFighter(PetsOfElement + 1, HighestLevel)], chance);
         CombatLogRules.Add(hero, enemy, won, FightType.PetsAttack, date, battle.Write(new battlerewardDataType { won = won ? 1 : 0 }));
     }
@@ -213,7 +214,7 @@ internal static class PetRules
         var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets, 1, PetsOfElement))
             .Select(pet => GetFighter(GetDefence(hero.Pets) * PetsOfElement + pet, theirLevel));
         string enemy = call.Realm.GetName(pets.EnemyID);
-        var battle = new BattleReport(FightType.PetsAttack);
+        var battle = new BattleReport(FightType.PetsAttack) { Sides = ((hero.PlayerID, hero.Name), (pets.EnemyID, enemy)) };
         bool won = battle.FightAll(mine, theirs, call.Chance);
         pets.Honor = Math.Max(1, pets.Honor + (won ? Stake : -Stake));
         if (won) AchievementRules.Advance(hero, AchievementType.PETSHOPBOY);

@@ -37,7 +37,7 @@ internal static partial class GrownHero
             RememberDuel(hero, Crowd.Meet(rival), isAttacker: i % 2 == 0, realm.Now - (Rivals.Length - i) * Day / 4, realm.Chance);
             FriendRules.Set(hero, Crowd.GetID(rival), i % 3 == 2 ? FriendStatus.Ignore : FriendStatus.Friend);
         }
-        PetRules.RememberAttack(hero, Crowd.GetName(Rivals[1]), realm.Now - Day / 5, realm.Chance);
+        PetRules.RememberAttack(hero, Rivals[1], realm.Now - Day / 5, realm.Chance);
         FortressAttackRules.RememberDefence(hero, Crowd.Meet(Rivals[2]), realm.Now - Day / 7, realm.Chance);
         RememberDuel(hero, Crowd.Meet(Champion), isAttacker: false, realm.Now - Day / 11, realm.Chance);
     }

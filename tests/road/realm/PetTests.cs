@@ -40,6 +40,7 @@ public sealed class PetTests
         long mushrooms = Road.Model.Ressources.Mushrooms;
         game.Click($"{Own.ShadowPetsTotalLevel}");
         game.Click("Fight");
+        Assert.Contains(game.Stage.Texts, text => text.StartsWith($"{Road.Model.Players.Own.Name} against ", StringComparison.Ordinal));
         LeaveFight(game);
         Assert.Equal((true, mushrooms), (Own.ShadowAttackStatus, Road.Model.Ressources.Mushrooms));
 
