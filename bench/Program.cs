@@ -1,6 +1,15 @@
 using VantorGames.Bench;
 
+using VantorGames.Bench.Road;
+
 // dotnet run -c Release --project bench [-- a word of the rows to measure]
+// dotnet run -c Release --project bench -- road [a word of the players to follow]
+if (args is ["road", ..])
+{
+    Travellers.Follow(args.ElementAtOrDefault(1) ?? "");
+    return;
+}
+
 (string Name, Func<Figure> Measure)[] rows =
 [
     ("heavy scene, OpenGL", () => HeavyScene.Frame(usesGraphicsCard: true)),

@@ -4,6 +4,7 @@ using VantorGames.Engine.Web;
 using VantorGames.HarnockAndZindle.Common.Helper;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Network.Responses;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.World;
 
@@ -14,7 +15,7 @@ internal static class Worlds
 {
     private const string Name = "Anna", Password = "pineapple7";
 
-    private static readonly WorldSettings Settings = new()
+    internal static readonly WorldSettings Settings = new()
     {
         Domain = "s1.game.net", ConfigDomain = "cfg.game.net", ContentDomain = "content.game.net",
         Key = new byte[16], IV = new byte[16], PasswordSalt = "salt", Start = HeroStart.Grown
@@ -45,6 +46,11 @@ internal static class Worlds
     private static void Enter(LocalWorld world)
     {
         _ = new GameLoop(TimeProvider.System, new BitmapDisplay(64, 36));
+        Enter(world, Class.Warrior);
+    }
+
+    public static void Enter(LocalWorld world, Class type)
+    {
         Log.Enabled = false;
         ARequest.Transport = new LocalWeb(world.Hosts);
         Server.AesDefaultKey = Server.AesDefaultIV = Settings.Key;
@@ -52,16 +58,17 @@ internal static class Worlds
         var model = GameModelManager.CurrentGameModel;
         model.ResetModel();
         model.Server.CurrentServerDomain = Settings.Domain;
-        Send(new AccountCreateRequest(Name, Password, "", Gender.Female, Race.Elf, Class.Warrior, new FaceData(), 0, "", "en"));
+        Send(new AccountCreateRequest(Name, Password, "", Gender.Female, Race.Elf, type, new FaceData(), 0, "", "en"));
         Send(new AccountLoginRequest(Name, RequestHelper.HashPassword(Password, 1), 1, "bench", "", 0));
         model.Server.IsConnected = true;
     }
 
-    private static void Send(ARequest request)
+    public static void Send(ARequest request)
     {
-        bool isAnswered = false;
-        request.ResponseAction = response => isAnswered = response.Success ? true : throw new InvalidOperationException(response.ErrorMessage);
+        Response? answer = null;
+        request.ResponseAction = response => answer = response;
         request.Execute();
-        while (!isAnswered) GameLoop.Current.Frame();
+        while (answer == null) GameLoop.Current.Frame();
+        if (!answer.Success) throw new InvalidOperationException($"{request}: {answer.ErrorMessage}");
     }
 }

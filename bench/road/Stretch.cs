@@ -1,0 +1,47 @@
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Rules;
+using VantorGames.HarnockAndZindle.TavernModel;
+
+namespace VantorGames.Bench.Road;
+
+/// <summary>What heroes of one level have seen.</summary>
+internal sealed class Stretch
+{
+    private readonly List<(double Seconds, double Silver, double Points, double Wares)> _offers = [];
+    private readonly List<(int Rounds, bool Won)> _quests = [];
+    private readonly List<bool> _arena = [];
+    private readonly List<(double Days, double Hours)> _arrivals = [];
+    private readonly List<int> _tries = [];
+
+    public double Days => Average(_arrivals, arrival => arrival.Days);
+    public double Hours => Average(_arrivals, arrival => arrival.Hours);
+    public double Quests => (double)_quests.Count / _arrivals.Count;
+
+    /// <summary>What is offered, on the average of all quests.</summary>
+    public double Seconds => Average(_offers, offer => offer.Seconds);
+    public double Gold => Average(_offers, offer => offer.Silver) / Money.SilverOfGold;
+    public double Points => Average(_offers, offer => offer.Points);
+    public double Wares => Average(_offers, offer => offer.Wares);
+
+    public double Rounds => Average(_quests, quest => quest.Rounds);
+    /// <summary>In percent, as are the others.</summary>
+    public double ThreeToSevenRounds => Average(_quests, quest => quest.Rounds is >= 3 and <= 7 ? 100 : 0);
+    public double QuestsLost => Average(_quests, quest => quest.Won ? 0 : 100);
+    public double ArenaLost => Average(_arena, won => won ? 0 : 100);
+
+    /// <summary>How many foes in dungeons a hero of this level has beaten with so many tries.</summary>
+    public double GetBeaten(int tries) => (double)_tries.Count(needed => needed <= tries) / _arrivals.Count;
+
+    public void Arrive(double days, double hours) => _arrivals.Add((days, hours));
+
+    /// <param name="point">The price of the next point of the attribute that counts most.</param>
+    /// <param name="ware">The price of a simple ware.</param>
+    public void NoteOffers(Quest[] quests, double point, double ware) =>
+        _offers.AddRange(quests.Select(quest => ((double)quest.Duration, (double)quest.Gold, quest.Gold / point, quest.Gold / ware)));
+
+    public void NoteQuest(Battle battle) => _quests.Add((battle.LastFight!.Rounds.Length, battle.Won));
+    public void NoteArena(Battle battle) => _arena.Add(battle.Won);
+    public void NoteFoe(int tries) => _tries.Add(tries);
+
+    private static double Average<T>(List<T> all, Func<T, double> value) => all.Count == 0 ? double.NaN : all.Average(value);
+}
