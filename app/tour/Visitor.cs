@@ -21,6 +21,9 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
     public Visitor Drawer(NavigationSection section) =>
         Menu(Target.Of<NavigationButton>(drawer => drawer.NavigationSection == section).Called($"the drawer {section}"));
 
+    /// <summary>For steps that a drawer spares those who have been there before: it leads to the last of its places.</summary>
+    public Visitor Unless(ScreenType shown, Func<Visitor, Visitor> steps) => TourGame.Shows(shown) ? this : steps(this);
+
     /// <summary>Clicks on something in the cabinet, which may first have to be unfolded or, upright, opened as a menu.</summary>
     public Visitor Menu(Target what)
     {

@@ -6,7 +6,8 @@ namespace VantorGames.App.Tour;
 /// <summary>Finds the buttons of one picture that look as if they could be pressed, and cannot.</summary>
 internal static class ButtonCheck
 {
-    private const float MostOfScreen = 0.75f;
+    // Of the size of a button, and of the place that it lies on.
+    private const float LeastPlace = 10, MostOfPlace = 0.75f;
 
     // Shares of a rectangle. The middle is among them.
     private static readonly Vector2[] Spots =
@@ -37,36 +38,51 @@ internal static class ButtonCheck
     private static bool IsHeard(Button button) => button.IsHeard
         || button.Node.Components.Any(part => part is IPointerDrag or PointerDownButton || part is IPointerClick && part != button);
 
-    /// <summary>What takes the presses on its middle or on most of what is in sight.</summary>
+    /// <summary>What takes the presses on its middle or on most of it.</summary>
     private static Node? CoverOf(Button button)
     {
+        // The player pulls a list or a painting until he can reach a button. One as large as the window closes what lies on it.
+        if (IsMovable(button.Node) || SizeOf(Areas.Of(button.Node)) > MostOfPlace * SizeOf(Areas.Of(GameLoop.Current.Scene.Root))) return null;
         var (rect, sight) = (button.Rect, Areas.InSight(button.Node));
         Node?[] covers =
         [
-            .. Spots.Select(share => rect.LocalToWorld(rect.Min + share * rect.Size)).Where(point => sight.Contains(point.X, point.Y))
-                .Select(point => CoverAt(point, button.Node))
+            .. Spots.Select(share => rect.LocalToWorld(rect.Min + share * rect.Size))
+                .Select(point => CoverAt(point, sight.Contains(point.X, point.Y), button.Node))
         ];
-        bool isCovered = covers.Length == Spots.Length && covers[Middle] != null || covers.Count(cover => cover != null) > covers.Length / 2;
-        return isCovered ? covers.First(cover => cover != null) : null;
+        return covers[Middle] ?? (covers.Count(cover => cover != null) > covers.Length / 2 ? covers.First(cover => cover != null) : null);
     }
 
-    private static Node? CoverAt(Vector2 point, Node button)
+    private static Node? CoverAt(Vector2 point, bool isSeen, Node button)
     {
         var hits = GameLoop.Current.Pointer.AllAt(point);
         var over = hits.TakeWhile(hit => !IsWithin(hit, button)).ToArray();
-        return over.Length == 0 || over.Length == hits.Count || over.Any(hit => IsMeant(hit, button)) ? null : over[0];
+        // A picture may leave a corner free.
+        bool isFree = over.Length == 0 || isSeen && over.Length == hits.Count;
+        return isFree || over.Any(hit => IsMeant(hit, button)) ? null : over[0];
     }
 
-    /// <summary>What takes the presses on a whole screen is a veil, and panes lie on the screen that they belong to.</summary>
-    private static bool IsMeant(Node cover, Node button)
+    private static bool IsMovable(Node? node) =>
+        node != null && (node.Components.Any(part => part is { Enabled: true } and IPointerDrag) || IsMovable(node.Parent));
+
+    /// <summary>Panes lie on the screen that they belong to, and a menu has a canvas above all.</summary>
+    private static bool IsMeant(Node cover, Node button) =>
+        cover.GetAbove<CanvasOrder>() is { Order: > 0 } canvas && canvas != button.GetAbove<CanvasOrder>()
+        || cover.GetAbove<AScreen>() is { } pane && button.GetAbove<AScreen>()?.Subscreens.Contains(pane) == true
+        || IsUnfolded(cover) || IsVeil(Areas.Of(cover), button);
+
+    /// <summary>It takes the presses on a whole card, panel or screen.</summary>
+    private static bool IsVeil(SKRect cover, Node button)
     {
-        var screen = button.GetAbove<AScreen>();
-        var whole = Areas.Of(screen?.Node ?? GameLoop.Current.Scene.Root);
-        var taken = SKRect.Intersect(whole, Areas.Of(cover));
-        return taken.Width * taken.Height > MostOfScreen * whole.Width * whole.Height
-            || !Areas.AreInOneLayer(cover, button) || IsUnfolded(cover)
-            || screen != null && cover.GetAbove<AScreen>() is { } pane && screen.Subscreens.Contains(pane);
+        float size = SizeOf(Areas.Of(button));
+        for (var place = button.Parent; place != null; place = place.Parent)
+        {
+            var whole = Areas.Of(place);
+            if (SizeOf(whole) > LeastPlace * size && SizeOf(SKRect.Intersect(whole, cover)) > MostOfPlace * SizeOf(whole)) return true;
+        }
+        return false;
     }
+
+    private static float SizeOf(SKRect area) => area.Width * area.Height;
 
     /// <summary>The player has opened it over the rest, and closes it again.</summary>
     private static bool IsUnfolded(Node? node) =>

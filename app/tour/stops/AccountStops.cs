@@ -11,7 +11,8 @@ namespace VantorGames.App.Tour;
 /// <summary>Logging in, making a hero, and the options.</summary>
 internal static class AccountStops
 {
-    private const string LoggedOut = "The hero has left the game.", OwnWayBack = "No key leads back.", Registered = "A hero is registered once.";
+    public const string Registered = "A hero is registered once.";
+    private const string LoggedOut = "The hero has left the game.", OwnWayBack = "No key leads back.";
 
     private static readonly string[] Names =
         ["Borin", "Hildegard Kettlefist", "Wump", "Sir Norbert", "Oona", "Grizelda", "Tock", "Anselm the Late", "Pim"];

@@ -10,6 +10,7 @@ namespace VantorGames.App.Tour;
 internal static class FightStops
 {
     public const int WeaponPlace = 8;
+    private const double PauseBetweenFights = 660;
 
     public static readonly TourStop[] All =
     [
@@ -36,7 +37,7 @@ internal static class FightStops
         {
             Then = tour => tour.PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
                 .Click("arena_fight").Click("arena_fight").WaitFor(ScreenType.Fight).Press(Key.Escape).WaitFor(ScreenType.Arena)
-                .PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
+                .Wait(PauseBetweenFights).PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
         },
         new(ScreenType.PvPPrefightDialog,
             tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<HeroRankView>().Number(2)).Click("attack_player")),
@@ -46,8 +47,7 @@ internal static class FightStops
         new(ScreenType.FeatureLocked, tour => tour.Drawer(NavigationSection.Dungeons), Needs.NewHero),
         new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
         {
-            Then = tour => tour.Click(Target.Of<Segment>().In<Tabs>().Number(2)).Picture("guilds")
-                .Click(Target.Of<Segment>().In<Tabs>().Number(3)).Picture("fortresses")
+            Then = tour => tour.Click(Target.Of<Segment>().In<Tabs>().Number(3)).Picture("fortresses")
                 .Click(Target.Of<Segment>().In<Tabs>().Number(2)).Picture("guilds")
                 .Click(Target.Of<Segment>().In<Tabs>().Number(3)).Picture("fortresses")
         },

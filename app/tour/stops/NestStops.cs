@@ -41,7 +41,7 @@ internal static class NestStops
     private static TourStop Explain(Class calling) =>
         new(ScreenType.Info, tour => tour.Arrange(hero => hero.Class = calling).Press(Key.C), Needs.NewHero)
         {
-            Variant = $"{calling}".ToLowerInvariant(),
+            Variant = $"{calling}".ToLowerInvariant(), OnlyOnce = "A new hero reads it before anything else.",
             Then = tour => tour.Click(Chapter(1)).Click(Chapter(2)).Picture("tricks").Click(Chapter(2)).Click(Chapter(3)).Picture("numbers")
         };
 

@@ -58,7 +58,8 @@ internal static class PastimeStops
         tour.Arrange((hero, realm) => (hero.CalendarDoors, hero.NextCalendarDate) = (opened, realm.Now - 1)).Drawer(NavigationSection.Wheel);
 
     private static Visitor OpenBand(Visitor tour) =>
-        tour.Drawer(NavigationSection.Arena).WaitFor(ScreenType.Arena).Drawer(NavigationSection.Arena).WaitFor(ScreenType.IdleGame);
+        tour.Drawer(NavigationSection.Arena).Wait(1).Unless(ScreenType.IdleGame, arena => arena.Drawer(NavigationSection.Arena))
+            .WaitFor(ScreenType.IdleGame);
 
     /// <summary>As the slider does.</summary>
     private static void TurnTo(int page) =>

@@ -27,10 +27,13 @@ internal static class PetStops
         {
             Variant = "evil", Date = PetDay
         },
-        new(ScreenType.NEMDialog, HireWithEmptyPurse, Needs.GrownHero),
+        new(ScreenType.NEMDialog, HireWithEmptyPurse, Needs.GrownHero) { OnlyOnce = "Nothing is left to spend." },
         new(ScreenType.MountEnded,
-            tour => tour.Arrange((hero, realm) => (hero.Mount, hero.MountDurationTo) = (1, realm.Now + 5)).Wait(6)),
-        new(ScreenType.Tutorial, tour => tour.Register(), Needs.NoHero),
+            tour => tour.Arrange((hero, realm) => (hero.Mount, hero.MountDurationTo) = (1, realm.Now + 5)).Wait(6))
+        {
+            OnlyOnce = "It is told once a login."
+        },
+        new(ScreenType.Tutorial, tour => tour.Register(), Needs.NoHero) { OnlyOnce = AccountStops.Registered },
         new(ScreenType.LevelUp, tour => tour.Arrange(NearNextLevel).FinishQuest().LeaveFight()),
         new(ScreenType.ElementUnlock, tour => tour.Arrange(FindKey).Enter(DungeonCardType.Light), Needs.GrownHero),
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Doll, 0)), Needs.NewHero) { Variant = "thing" },
@@ -40,7 +43,7 @@ internal static class PetStops
             Needs.GrownHero) { Variant = "wheel" },
         new(ScreenType.Reward, tour => tour.Arrange(hero => hero.TrackPoints = 50).Drawer(NavigationSection.Tavern).Click("reward_track_claim"))
         {
-            Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero),
+            Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero), OnlyOnce = "The reward has been claimed.",
             Then = tour => tour.Click("continue").Picture("flies")
         },
         new(ScreenType.Reward, tour => tour.Arrange(StoreRuneWeapon).Run(GrantAllKinds), Needs.GrownHero)
@@ -50,10 +53,13 @@ internal static class PetStops
                 .Click("continue").Wait(1.5).Picture("mount").Click("continue").Wait(1.5).Picture("basket")
         },
         new(ScreenType.Achievement, tour => tour.Run(TourHero.CelebrateAchievements).Arrange(hero => hero.Gain(Resource.LuckyCoins, 1000)))
+        {
+            OnlyOnce = "Each is celebrated once."
+        }
     ];
 
     private static Visitor ToStablesOfPets(this Visitor tour) =>
-        tour.ToPets().Click(((Target)"navigation_button_stable").In<PetsScreen>(), Sign.Stable);
+        tour.ToPets().Wait(1).Unless(ScreenType.Stable, pets => pets.Click(((Target)"navigation_button_stable").In<PetsScreen>(), Sign.Stable));
 
     private static void StoreRuneWeapon(Hero hero)
     {

@@ -52,7 +52,10 @@ internal static class TournamentStops
         {
             OnlyOnce = "Everything has been collected."
         },
-        Stop(ScreenType.GuildTournamentDailyDialog, tour => tour.Joined(30).Wait(Day / 2).Arrange(_ => { }).Click("town_portal")),
+        Stop(ScreenType.GuildTournamentDailyDialog, tour => tour.Joined(30).Wait(Day / 2).Arrange(_ => { }).Click("town_portal")) with
+        {
+            OnlyOnce = "It greets once a day."
+        },
         Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.OnFloor(GuildTournament.MaxLevels + 1)) with { Variant = "bottom" },
         Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.Arrange(hero => hero.GroupID = 0).OnFloor(1)) with { Variant = "no-guild" },
         Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.Joined(480, points: 12_000).Click("town_portal")) with

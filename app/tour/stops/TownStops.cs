@@ -52,7 +52,7 @@ internal static class TownStops
         // .ci/window repeats these clicks in a real window.
         new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero)
         {
-            Variant = "first", OnlyOnce = "A hero is registered once."
+            Variant = "first", OnlyOnce = AccountStops.Registered
         },
         new(ScreenType.QuestGiver, tour => tour.Arrange(hero => hero.QuestEnemy[2] = HighStakesEnemy).ToQuests())
         {
