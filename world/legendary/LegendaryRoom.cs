@@ -17,30 +17,30 @@ internal sealed class LegendaryRoom(Call call)
     // What the monsters of the second, third and fourth floor may leave behind, as the map says.
     private static readonly DungeonBuffType[] FloorCurses = [DungeonBuffType.Modesty, DungeonBuffType.Poisoned, DungeonBuffType.BrokenArmor];
 
+    private static readonly DungeonBuffType[] Lasting =
+    [
+        DungeonBuffType.Greed, DungeonBuffType.Masquerade, DungeonBuffType.HealOverTime, DungeonBuffType.BrokenArmor, DungeonBuffType.Poisoned,
+        DungeonBuffType.OpenShoelace, DungeonBuffType.Modesty, DungeonBuffType.TwoLeftHands,
+    ];
+
     private readonly Hero _hero = call.Hero;
     private readonly LegendaryState _all = call.Hero.Legendary;
     private readonly LegendaryRun _run = call.Hero.Legendary.Run;
 
-    /// <summary>What lasts some rooms works in each of them, and ends.</summary>
+    /// <summary>What lasts some rooms works in each of them, and ends. The room in which he got it does not count.</summary>
     public IEnumerable<DungeonBuffType> PassTime()
     {
         List<DungeonBuffType> used = [];
-        if (_run.GetPower(DungeonBuffType.HealOverTime) is > 0 and var healing)
+        foreach (var buff in Lasting)
         {
-            Restore(healing);
-            used.Add(DungeonBuffType.HealOverTime);
+            if (!_run.Has(buff) || _all.IsFresh(buff)) continue;
+            if (buff is DungeonBuffType.HealOverTime or DungeonBuffType.Poisoned)
+            {
+                Restore(buff == DungeonBuffType.Poisoned ? -_run.GetPower(buff) : _run.GetPower(buff));
+                used.Add(buff);
+            }
+            _run.Spend(buff);
         }
-        if (_run.GetPower(DungeonBuffType.Poisoned) is > 0 and var poison)
-        {
-            Restore(-poison);
-            used.Add(DungeonBuffType.Poisoned);
-        }
-        DungeonBuffType[] lasting =
-        [
-            DungeonBuffType.Greed, DungeonBuffType.Masquerade, DungeonBuffType.HealOverTime, DungeonBuffType.BrokenArmor, DungeonBuffType.Poisoned,
-            DungeonBuffType.OpenShoelace, DungeonBuffType.Modesty, DungeonBuffType.TwoLeftHands,
-        ];
-        foreach (var buff in lasting) _run.Spend(buff);
         return used;
     }
 
@@ -76,6 +76,7 @@ internal sealed class LegendaryRoom(Call call)
             return;
         }
         _run.Receive(type, duration, power);
+        _all.SetFresh(type);
     }
 
     public void Act(DungeonInteractionType act)

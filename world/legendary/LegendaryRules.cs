@@ -189,6 +189,7 @@ internal static class LegendaryRules
     public static void Enter(LegendaryState all, DungeonStep door, Random chance)
     {
         var (type, value) = LegendaryFloors.Open(door, all, chance);
+        all.EnterRoom();
         all.Run.StepType.Clear();
         all.Run.StepValue.Clear();
         all.Run.EnterStep(0, type, value);

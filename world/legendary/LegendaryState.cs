@@ -43,9 +43,17 @@ internal sealed class LegendaryState(Hero hero)
     public ref long Attempts => ref Found[4];
     public bool HasTakenAll => Enumerable.Range(0, Prizes).All(place => hero.Waiting(place).IsEmpty);
 
+    /// <summary>What he has got in this room, a bit for each kind.</summary>
+    private ref long Fresh => ref hero.Row("iafresh", 1)[0];
+
     private long[] Merchant => hero.Row("iamerchant", Offers * Parts);
 
     private long[] Planned => hero.Row("iaplanned", 3);
+
+    public void SetFresh(DungeonBuffType type) => Fresh |= BitOf(type);
+    public bool IsFresh(DungeonBuffType type) => (Fresh & BitOf(type)) != 0;
+    /// <summary>Whatever he has now counts from this room on.</summary>
+    public void EnterRoom() => Fresh = 0;
 
     /// <summary>The next door leads into this room, whatever stands on it.</summary>
     /// <param name="value">Who or what is in it; without one, chance decides.</param>
@@ -103,6 +111,8 @@ internal sealed class LegendaryState(Hero hero)
 
     public static (DungeonBuffType Type, int Duration, int Power, int Keys) GetWare(DungeonBuffType type) =>
         Buffs.Concat(Curses).FirstOrDefault(ware => ware.Type == type);
+
+    private static long BitOf(DungeonBuffType type) => 1L << (int)type % 63;
 
     public string? WriteMerchant() => Merchant[0] == 0 ? null : $"iamerchant:{string.Join('/', Merchant)}";
 

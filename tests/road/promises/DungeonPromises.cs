@@ -9,6 +9,7 @@ using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.World.Features;
 using VantorGames.World.Players;
+using Realm = VantorGames.World.Realm;
 using Slot = VantorGames.HarnockAndZindle.View.Slot;
 
 namespace VantorGames.Road.Tests;
@@ -17,19 +18,46 @@ internal static class DungeonPromises
 {
     private static readonly Good Keys = new(nameof(Keys), hero => hero.Unlocks.Count(unlock => unlock.Type == UnlockType.Dungeon));
 
+    private static readonly Good Life = new(nameof(Life), hero => hero.Life);
+    private static readonly Good Companions = new(nameof(Companions),
+        hero => Enumerable.Range(0, TowerRecord.Companions).Sum(companion => hero.Tower.Companion(companion).Level));
+
     public static readonly Promise[] Rows =
     [
         new("The last foe of a dungeon")
         {
-            Arranged = (hero, _) =>
+            Arranged = (hero, realm) =>
             {
-                foreach (ref long attribute in hero.Attribut) attribute *= 20;
+                Strengthen(hero, realm);
                 SetFloors(hero, DungeonType.CircusOfTerror, 9);
                 SetFloors(hero, DungeonType.Hell, -1);
             },
             Opened = game => game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.CircusOfTerror, DungeonScreenMode.Default)),
             Said = ReadSigns,
             Taken = game => game.Click("Fight"),
+        },
+        new("The demon of the day")
+        {
+            Arranged = Strengthen,
+            Opened = game => game.Run(new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, isShadow: false, DungeonScreenMode.Default)),
+            Said = game => new()
+            {
+                [Life] = Read.Number(game.Stage.Texts.Single(text => text.Contains("After this floor", StringComparison.Ordinal)).Split("floor")[1])
+            },
+            Taken = game => game.Click("Fight"),
+        },
+        new("A fight that does not wait")
+        {
+            Arranged = (hero, realm) => hero.DungeonNextFreeTry = realm.Now + Periods.Hour,
+            Opened = game => game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default)),
+            Said = _ => new() { [Good.Mushrooms] = -Buttons.Number("Fight") },
+            Taken = game => game.Click(Buttons.Find("Fight")),
+        },
+        new("A companion's next level")
+        {
+            Opened = game => game.Run(new OpenCompanionLevelUpCommand(CompanionType.Vida)),
+            Said = _ => new() { [Good.Silver] = -Read.Gold(Buttons.Caption("Train")), [Companions] = 1 },
+            Taken = game => game.Click(Buttons.Find("Train")),
         },
         KeyOf(DungeonType.Ring, "in your gem mine", game =>
         {
@@ -76,6 +104,12 @@ internal static class DungeonPromises
         var key = Read.Shown<Slot>(slot => slot.Item?.Type == ItemType.Key);
         game.Stage.Click(key);
         game.Click(key);
+    }
+
+    private static void Strengthen(Hero hero, Realm realm)
+    {
+        foreach (ref long attribute in hero.Attribut) attribute *= 20;
+        AchievementRules.CatchUp(hero, realm);
     }
 
     private static void SetFloors(Hero hero, DungeonType dungeon, int floors) => hero.GetProgress(isShadow: false)[(int)dungeon] = floors;

@@ -5,7 +5,10 @@ namespace VantorGames.Road.Tests;
 
 public sealed class PromiseTests
 {
-    private static readonly Dictionary<string, Promise> Promises = new Promise[][] { TavernPromises.Rows, DungeonPromises.Rows, ShopPromises.Rows }
+    private static readonly Dictionary<string, Promise> Promises = new Promise[][]
+        {
+            TavernPromises.Rows, DungeonPromises.Rows, LegendaryPromises.Rows, ShopPromises.Rows,
+        }
         .SelectMany(rows => rows).ToDictionary(row => row.Place);
 
     public static TheoryData<string> Places => [.. Promises.Keys];

@@ -12,7 +12,7 @@ namespace VantorGames.Road.Tests;
 /// <summary>Shops, smith, witch and stables.</summary>
 internal static class ShopPromises
 {
-    private const int Ten = 10;
+    private const int Ten = 10, FirstRune = 31;
 
     private static readonly Good Upgrades = new(nameof(Upgrades), hero => Carried(hero).Sum(item => item.UpgradeLevel));
     private static readonly Good Sockets = new(nameof(Sockets), hero => Carried(hero).Count(item => item.Sockel > 0));
@@ -39,41 +39,43 @@ internal static class ShopPromises
         new("New wares")
         {
             Opened = OpenShop,
-            Said = _ => new() { [Good.Mushrooms] = -Number("New wares") },
+            Said = _ => new() { [Good.Mushrooms] = -Buttons.Number("New wares") },
             Taken = game =>
             {
-                game.Click(Find("New wares"));
+                game.Click(Buttons.Find("New wares"));
                 if (Road.Top == ScreenType.Dialog) game.Press(Key.Return);
             },
         },
         OfMenu("A sale", "Sell"),
-        OfMenu("What the witch wants today", "Give to the witch") with { Arranged = (hero, _) => hero.Witch.TodayItem = ItemType.Ring },
+        OfMenu("What the witch wants today", "Give to the witch", hero => hero.Witch.TodayItem = ItemType.Ring),
         OfSmith("A socket", "Add socket", _ => Bill(-1, Sockets, 1)),
         OfSmith("A socket for mushrooms", "Add socket", _ => PaidWithMushrooms(Sockets), "Pay with"),
-        OfSmith("A gem", "Remove gem", _ => Bill(-1, Good.Things, 1)) with { Arranged = SetGem },
-        OfSmith("A gem for mushrooms", "Remove gem", _ => PaidWithMushrooms(Good.Things), "Pay with") with { Arranged = SetGem },
-        OfSmith("An improvement", "Improve", _ => new() { [Good.Metal] = -Number("Improve"), [Upgrades] = 1 }),
+        OfSmith("A gem", "Remove gem", _ => Bill(-1, Good.Things, 1), arranged: SetGem),
+        OfSmith("A gem for mushrooms", "Remove gem", _ => PaidWithMushrooms(Good.Things), "Pay with", SetGem),
+        OfSmith("An improvement", "Improve", _ => new() { [Good.Metal] = -Buttons.Number("Improve"), [Upgrades] = 1 }),
         OfSmith("Taking apart", "Take apart", _ => Bill(1, Good.Things, -1)),
         OfSmith("Taking apart in the days of the anvil", "Take apart", _ => Bill(1, Good.Things, -1))
             with { Date = new(2026, 3, 17, 12, 0, 0, TimeSpan.Zero) },
-        OfSmith("Another look", "Change look", game =>
+        OfSmith("Another look", "Change look", game => Choose(game, "Change look")),
+        OfSmith("Another rune", "Swap runes", game => Choose(game, "Swap runes"), arranged: hero =>
         {
-            game.Press(Key.Left);
-            return new() { [Good.Mushrooms] = -Number("Change look") };
+            hero.Stored(1).Put(hero.Stored(0));
+            (hero.Stored(0).AttributTyp[2], hero.Stored(0).AttributValue[2]) = (FirstRune, 3);
+            (hero.Stored(1).AttributTyp[2], hero.Stored(1).AttributValue[2]) = (FirstRune + 1, 4);
         }),
         new("A mount")
         {
             Opened = game => game.Run(new OpenStableCommand(forceStable: true)),
             Said = game => new()
             {
-                [Good.Mushrooms] = -Number("Extend"),
+                [Good.Mushrooms] = -Buttons.Number("Extend"),
                 [Good.Silver] = Read.Gold(game.Stage.Texts.Single(text => text.Contains("present", StringComparison.Ordinal)).Split("present")[1]),
                 // The first is how long the mount he has stays yet.
                 [MountDays] = Read.Number(game.Stage.Texts.Last(text => text.EndsWith(" days", StringComparison.Ordinal))),
             },
             Taken = game =>
             {
-                game.Click(Find("Extend"));
+                game.Click(Buttons.Find("Extend"));
                 game.Press(Key.Return);
             },
         },
@@ -116,10 +118,14 @@ internal static class ShopPromises
 
     private static IEnumerable<World.Players.Slot> Carried(Hero hero) => Enumerable.Range(0, hero.StorageSize).Select(hero.Stored);
 
-    private static void SetGem(Hero hero, Realm realm)
+    private static Action<Hero, Realm> GiveRing(Action<Hero>? then) => (hero, realm) =>
     {
-        foreach (var ring in Carried(hero).Where(item => item.Type == ItemType.Ring)) (ring.Sockel, ring.SockelPower) = (Ten, 1);
-    }
+        hero.Stored(0).Put(Wares.Make(hero, ItemType.Ring, Quality.Epic, realm.Chance).ToOwned());
+        hero.Stored(0).Sockel = 0;
+        then?.Invoke(hero);
+    };
+
+    private static void SetGem(Hero hero) => (hero.Stored(0).Sockel, hero.Stored(0).SockelPower) = (Ten, 1);
 
     private static void OpenShop(Road game)
     {
@@ -127,28 +133,31 @@ internal static class ShopPromises
         game.Wait(1);
     }
 
-    private static Promise OfMenu(string place, string entry) => new(place)
+    private static Promise OfMenu(string place, string entry, Action<Hero>? arranged = null) => new(place)
     {
+        Arranged = GiveRing(arranged),
         Opened = game =>
         {
             OpenShop(game);
             OpenMenu(game);
         },
-        Said = _ => new() { [Good.Silver] = Read.Gold(Caption(entry)), [Good.Things] = -1 },
-        Taken = game => Confirm(game, entry),
+        Said = _ => new() { [Good.Silver] = Read.Gold(Buttons.Caption(entry)), [Good.Things] = -1 },
+        Taken = game => Buttons.Confirm(game, entry),
     };
 
-    private static Promise OfSmith(string place, string work, Func<Road, Dictionary<Good, long>> said, string? order = null) => new(place)
-    {
-        Opened = game =>
+    private static Promise OfSmith(string place, string work, Func<Road, Dictionary<Good, long>> said, string? order = null,
+        Action<Hero>? arranged = null) => new(place)
         {
-            OpenShop(game);
-            OpenMenu(game);
-            game.Click(work);
-        },
-        Said = said,
-        Taken = game => Confirm(game, order ?? work),
-    };
+            Arranged = GiveRing(arranged),
+            Opened = game =>
+            {
+                OpenShop(game);
+                OpenMenu(game);
+                game.Click(work);
+            },
+            Said = said,
+            Taken = game => Buttons.Confirm(game, order ?? work),
+        };
 
     /// <param name="sign">Below 0 for what he takes.</param>
     private static Dictionary<Good, long> Bill(int sign, Good other, long change) => new()
@@ -157,7 +166,13 @@ internal static class ShopPromises
     };
 
     private static Dictionary<Good, long> PaidWithMushrooms(Good gain) =>
-        new() { [Good.Mushrooms] = -Number("Pay with"), [Good.Metal] = 0, [Good.Splinters] = 0, [gain] = 1 };
+        new() { [Good.Mushrooms] = -Buttons.Number("Pay with"), [Good.Metal] = 0, [Good.Splinters] = 0, [gain] = 1 };
+
+    private static Dictionary<Good, long> Choose(Road game, string order)
+    {
+        game.Press(Key.Left);
+        return new() { [Good.Mushrooms] = -Buttons.Number(order) };
+    }
 
     private static Promise OfWitch(string place, Func<Road, Dictionary<Good, long>> said, Action<Road> taken) => new(place)
     {
@@ -178,20 +193,6 @@ internal static class ShopPromises
         game.Wait(0.5);
     }
 
-    private static void Confirm(Road game, string caption)
-    {
-        var button = Find(caption);
-        game.Click(button);
-        if (button.Node is { IsGone: false, ActiveInTree: true }) game.Click(button);
-    }
-
     private static Slot Thing(ItemType type) =>
         Read.Shown<Slot>(slot => slot.Area is DragDropArea.Backpack or DragDropArea.FortressChest && slot.Item?.Type == type);
-
-    /// <summary>The one in front.</summary>
-    private static WordButton Find(string caption) => GameLoop.Current.Scene.Root.GetAllBelow<WordButton>()
-        .Last(button => button.Node.ActiveInTree && Read.Texts(button).Any(text => text.Contains(caption, StringComparison.Ordinal)));
-
-    private static string Caption(string caption) => string.Join(' ', Read.Texts(Find(caption)));
-    private static long Number(string caption) => Read.Number(Caption(caption));
 }
