@@ -27,7 +27,6 @@ public sealed class Road : IDisposable
     // As long as the curtain takes before the first screen.
     private const double CurtainSeconds = 1.5;
 
-    private readonly HeroStart _heroes;
     private readonly Device _device;
     private readonly TemporaryFolder _settings = new();
     private readonly List<string> _expectedErrors = [];
@@ -43,7 +42,7 @@ public sealed class Road : IDisposable
     public Road(HeroStart heroes = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop")
     {
         _device = Device.Named(device) ?? throw new ArgumentException($"There is no device \"{device}\".", nameof(device));
-        (_heroes, _begin) = (heroes, begin);
+        (Heroes, _begin) = (heroes, begin);
         Start();
     }
 
@@ -55,6 +54,8 @@ public sealed class Road : IDisposable
     public Outage Outage { get; } = new();
     internal Realm Realm => _host!.World.Realm;
     public string SettingsFolder => _settings.Path;
+    /// <summary>What those who are made after the next start begin with.</summary>
+    public HeroStart Heroes { get; set; }
     /// <summary>Which certificates count from the next start on.</summary>
     public X509ChainPolicy? Trust { get; set; }
 
@@ -146,7 +147,7 @@ public sealed class Road : IDisposable
         Log.Written += FailOnError;
         if (_begin is { } time) Stage.Start = time;
         _host = new GameHost(Stage.Loop, _settings.Path, Pictures,
-            world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() }, _device, Trust);
+            world => world with { Start = Heroes, Seed = 7, Clock = new StageTime() }, _device, Trust);
         Outage.Web = Stage.Loop.Web;
         Stage.Loop.Chance = new Random(7);
         Stage.Loop.Web = ARequest.Transport = Outage;

@@ -15,6 +15,8 @@ public sealed class ConsoleInput
         _position = _lines.Count;
     }
 
+    public void Clear() => _lines.Clear();
+
     /// <summary>Nothing as long as he has written nothing.</summary>
     /// <param name="step">-1 for what was written before, 1 for what came after.</param>
     public string? Leaf(int step)

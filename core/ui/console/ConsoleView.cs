@@ -25,6 +25,8 @@ public sealed partial class ConsoleView : Component, IFrameStep
     }
 
     public ConsoleController Console { get; }
+    /// <summary>The window is there, and what was written meanwhile with it.</summary>
+    public event Action? Opened;
 
     public bool IsVisible
     {
@@ -34,7 +36,9 @@ public sealed partial class ConsoleView : Component, IFrameStep
             if (field && !value) IsToggleButtonBlinking = false;
             field = value;
             if (ScreenManager.IsPortrait || value) _window.SetActive(value);
-            if (value) _input.Focus();
+            if (!value) return;
+            _input.Focus();
+            Opened?.Invoke();
         }
     }
 
@@ -57,6 +61,14 @@ public sealed partial class ConsoleView : Component, IFrameStep
     {
         Slide();
         Blink();
+    }
+
+    /// <summary>Somebody else sits down at it: what was written and what was about to be written is not his.</summary>
+    public void Forget()
+    {
+        _history.Clear();
+        _input.Value = "";
+        IsToggleButtonBlinking = false;
     }
 
     /// <summary>Hands the input to the controller's own interpreter.</summary>

@@ -79,6 +79,18 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(("en", "1,000"), (Road.Model.Settings.Language, 1000.ToNumberString()));
     }
 
+    [Fact]
+    public void An_opened_chat_shows_its_newest_line_whatever_came_while_it_was_closed()
+    {
+        _road.Run(new OpenTownCommand());
+        var chat = PanelManager.Instance!.ChatPanel;
+        for (int i = 0; i < 40; i++) chat.AddChatLine($"12:00 Wanda:§ {i} https://example.test/{new string('a', 20 + i)}");
+        _road.Stage.Advance(0.5);
+        _road.Press(Key.Space);
+        _road.Stage.Advance(0.5);
+        Assert.Equal(0, chat.Node.GetBelow<Scroller>()!.VerticalNormalizedPosition, 0.001f);
+    }
+
     private void Say(string line)
     {
         _road.Stage.Advance(0.5);

@@ -59,6 +59,8 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
     protected override void RegisterEvents() => SearchEntered.Add(OnSearchEntered);
     protected override void UnregisterEvents() => SearchEntered.Remove(OnSearchEntered);
 
+    public override void OnPlayerLogout() => _search.SetSilently("");
+
     protected override void HandleKeyInput()
     {
         if (HasSubscreen(ScreenType.GuildMemberList)) return;

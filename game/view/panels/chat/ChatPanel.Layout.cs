@@ -36,6 +36,8 @@ public sealed partial class ChatPanel : IFitsWindow
             silence.Shown = written is null or [];
             this.Run(ShowNewest(lines));
         };
+        // Only in the open drawer the lines find out how long they are.
+        _view.Opened += () => this.Run(ShowNewest(lines));
         Rect.Stretch();
         this.With(_drawer, _view);
         if (DeviceInfo.IsMobile) AddSendTool();
@@ -66,8 +68,12 @@ public sealed partial class ChatPanel : IFitsWindow
 
     private static IEnumerator<Wait> ShowNewest(Scroller lines)
     {
-        yield return Wait.EndOfFrame;
-        lines.VerticalNormalizedPosition = 0;
+        // The bar that a long log needs makes the lines narrower, and the log longer once more.
+        for (int i = 0; i < 2; i++)
+        {
+            yield return Wait.EndOfFrame;
+            lines.VerticalNormalizedPosition = 0;
+        }
     }
 
     /// <summary>The arrows bring back what was written before.</summary>

@@ -125,6 +125,7 @@ public sealed partial class ChatPanel : APanel, IFrameStep
         if (player == null)
         {
             Console.Clear();
+            _view.Forget();
             IsVisible = false;
         }
         else if (!GameModel!.Guilds.HasOwnGuild)

@@ -1,0 +1,103 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using VantorGames.Core.Commands;
+using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.RankingModel;
+using VantorGames.HarnockAndZindle.ShopsModel;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>Two who share a computer.</summary>
+public sealed partial class NextHeroTests
+{
+    private const string First = "Brunhilde", Next = "Cunibert", Password = "correct horse";
+
+    private static readonly Func<ACommand>[] Ways =
+    [
+        () => new OpenTownCommand(checkCalendar: false), () => new OpenTavernCommand(forceOpenTavern: true), () => new OpenArenaCommand(),
+        () => new OpenShopCommand(ShopType.Weapon), () => new OpenShopCommand(ShopType.Magic), () => new OpenStableCommand(forceStable: true),
+        () => new OpenDungeonsOverviewCommand(), () => new OpenFortressCommand(), () => new OpenInboxCommand(), () => new OpenOwnGuildCommand(),
+        () => new OpenMailCommand(MailScreenMode.Create),
+        () => new OpenRankingCommand(RankingType.ToggleServerGlobal), () => new OpenWheelCommand(), () => new OpenDealerCommand(),
+        () => new OpenCharacterCommand { ForceCharacter = true }, () => new OpenAlbumCommand(), () => new OpenPetsCommand(),
+        () => new OpenBlacksmithCommand(), () => new OpenWitchCommand(), () => new OpenUnderworldCommand(forceUnderworld: true), () => new OpenOptionsCommand(OptionScreenTab.Settings)
+    ];
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void The_next_hero_finds_everything_as_after_a_fresh_start(string device)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Heroes = HeroStart.New;
+        game.Restart();
+        game.Run(new AccountCreateRequest(Next, Password, "", Gender.Male, Race.Human, Class.Mage, new FaceData(), 0, "", "en"));
+        Enter(game, Next);
+        game.Run(new PlayerTutorialStatusRequest((int)Tutorial.AllTutorialsCompletetd));
+        Look(game);
+
+        game.Restart();
+        Enter(game, Next);
+        var fresh = Look(game);
+        game.Run(new LogoutCommand("test"));
+        Enter(game, First);
+        Look(game, LeaveTraces);
+        game.Run(new LogoutCommand("test"));
+        Enter(game, Next);
+        Assert.Equal(fresh, Look(game));
+    }
+
+    private static void Enter(Road game, string name)
+    {
+        string password = PlayerPrefHandling.FindPlayer(name)?.Password ?? Password;
+        game.Run(new LoginCommand(name, password, new OpenTownCommand(checkCalendar: false)));
+        Assert.Equal(name, Road.Model.Players.Own.Name);
+    }
+
+    /// <summary>Goes everywhere, reads all that is written there but for the times, and talks in the chat.</summary>
+    private static List<string> Look(Road game, Action<Road>? then = null)
+    {
+        var chat = PanelManager.Instance!.ChatPanel;
+        var read = new List<string> { $"Chat blinks: {chat.IsBlinking}" };
+        game.Stage.PointAt(Vector2.Zero);
+        foreach (var way in Ways)
+        {
+            game.Stage.Loop.Chance = new Random(7);
+            game.Run(way());
+            game.Stage.Advance(0.5);
+            game.Stage.Settle();
+            read.AddRange(game.Stage.Texts.Select(text => $"{Road.Top}: {Time().Replace(text, "…")}"));
+            then?.Invoke(game);
+            while (ScreenManager.Instance!.CurrentDialog != null) ScreenManager.Instance.CloseCurrentDialog();
+        }
+        chat.IsVisible = true;
+        game.Stage.Advance(0.5);
+        game.Click(chat.Node.GetBelow<Field>()!);
+        game.Press(Key.Up);
+        read.AddRange(game.Stage.Texts);
+        game.Stage.Type("@nobody Hello");
+        game.Press(Key.Return);
+        game.Stage.Type("And another th");
+        chat.IsVisible = false;
+        chat.Console.StartBlinking();
+        return read;
+    }
+
+    /// <summary>Turns every page that there is and writes into every field.</summary>
+    private static void LeaveTraces(Road game)
+    {
+        var root = ScreenManager.ScreenContainer;
+        if (Road.Top == ScreenType.Character) game.Press(Key.Right);
+        foreach (var tabs in root.GetAllBelow<Tabs>()) tabs.Tab++;
+        foreach (var field in root.GetAllBelow<Field>()) field.Value = "Left behind";
+        game.Stage.Settle();
+    }
+
+    [GeneratedRegex(@"[\d:]+:\d\d|\d+ (s|min|h)\b")]
+    private static partial Regex Time();
+}
