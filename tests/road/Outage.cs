@@ -18,6 +18,8 @@ public sealed class Outage : IWebTransport, IDisposable
     public IWebTransport? Web { get; set; }
     /// <summary>Nobody gets anything.</summary>
     public bool IsCut { get; set; }
+    /// <summary>This world is gone.</summary>
+    public string? SilentHost { get; set; }
     /// <summary>The world gets nothing, and every request is told that it costs too much.</summary>
     public bool Refuses { get; set; }
     /// <summary>The world gets this request, but its answer never arrives.</summary>
@@ -40,7 +42,7 @@ public sealed class Outage : IWebTransport, IDisposable
         string name = request.Address.AbsolutePath == GamePath ? _request : request.Address.AbsolutePath;
         bool isLostNow = LosesEachOnce && _lost.Add(name) || name == _request && LosesIf?.Invoke(_line) == true;
         var call = new SlowCall(completed, GameLoop.Current.Clock.RealTime + DelaySeconds);
-        if (IsCut || (isLostNow && !LosesAnswers)) GameLoop.Current.Post(() => call.End(nothing));
+        if (IsCut || request.Address.Host == SilentHost || (isLostNow && !LosesAnswers)) GameLoop.Current.Post(() => call.End(nothing));
         else if (Refuses) GameLoop.Current.Post(() => call.End(WebReply.Answer([.. "Error:need more gold"u8])));
         else call.Inner = Web!.Send(request, reply => call.End(isLostNow || name == Loses ? nothing : Rewritten(request, reply)));
         return call;

@@ -11,6 +11,7 @@ using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.Panels;
 using VantorGames.Tests;
 using VantorGames.World;
 
@@ -51,6 +52,8 @@ public sealed class Road : IDisposable
     public static ScreenType Screen => ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
     /// <summary>What lies on top.</summary>
     public static ScreenType Top => ScreenManager.Instance?.CurrentDialog?.Type ?? Screen;
+    /// <summary>The game says that nobody answers.</summary>
+    public bool IsCutOff => Stage.Loop.Scene.Root.GetBelow<ConnectionNotice>() != null;
     public Outage Outage { get; } = new();
     internal Realm Realm => _host!.World.Realm;
     public string SettingsFolder => _settings.Path;

@@ -24,7 +24,8 @@ internal sealed class Delver(Road road, Hand hand)
     {
         road.Stage.Frame(Glance);
         if (road.Stage.Loop.IsBusy) road.Stage.Settle();
-        if (ScreenManager.Instance!.IsLoading) return;
+        // After a lost answer he waits for the next one, which may tell that he is somewhere else.
+        if (ScreenManager.Instance!.IsLoading || road.IsCutOff) return;
         switch (Road.Top)
         {
             case ScreenType.Town:

@@ -104,8 +104,6 @@ public sealed class NewHeroTests : IDisposable
         SetOut();
         Assert.Equal(ScreenType.RegisterSelectLookScreen, Road.Screen);
         _road.Outage.Loses = null;
-        _road.Stage.Click("Try again");
-        _road.Stage.Settle();
         SetOut();
         Assert.Equal((ScreenType.Town, Name), (Road.Screen, Road.Model.Players.Own.Name));
     }

@@ -20,12 +20,13 @@ public sealed partial class NextHeroTests
     private static readonly Func<ACommand>[] Ways =
     [
         () => new OpenTownCommand(checkCalendar: false), () => new OpenTavernCommand(forceOpenTavern: true), () => new OpenArenaCommand(),
-        () => new OpenShopCommand(ShopType.Weapon), () => new OpenShopCommand(ShopType.Magic), () => new OpenStableCommand(forceStable: true),
-        () => new OpenDungeonsOverviewCommand(), () => new OpenFortressCommand(), () => new OpenInboxCommand(), () => new OpenOwnGuildCommand(),
-        () => new OpenMailCommand(MailScreenMode.Create),
+        () => new OpenShopCommand(ShopType.Weapon), () => new OpenShopCommand(ShopType.Magic), () => new OpenBlacksmithCommand(),
+        () => new OpenWitchCommand(), () => new OpenStableCommand(forceStable: true), () => new OpenDungeonsOverviewCommand(),
+        () => new OpenFortressCommand(), () => new OpenUnderworldCommand(forceUnderworld: true), () => new OpenInboxCommand(),
+        () => new OpenMailCommand(MailScreenMode.Create), () => new OpenOwnGuildCommand(),
         () => new OpenRankingCommand(RankingType.ToggleServerGlobal), () => new OpenWheelCommand(), () => new OpenDealerCommand(),
         () => new OpenCharacterCommand { ForceCharacter = true }, () => new OpenAlbumCommand(), () => new OpenPetsCommand(),
-        () => new OpenBlacksmithCommand(), () => new OpenWitchCommand(), () => new OpenUnderworldCommand(forceUnderworld: true), () => new OpenOptionsCommand(OptionScreenTab.Settings)
+        () => new OpenOptionsCommand(OptionScreenTab.Settings)
     ];
 
     [Theory]

@@ -140,10 +140,10 @@ public sealed class OtherServerTests : IDisposable
         _road.Run(new OpenTavernCommand(forceOpenTavern: true));
         for (int i = 0; i < times; i++) _instead.Enqueue(Spoil(loss));
         _road.Run(new PlayerAdventureStartRequest(1, false));
-        Assert.Contains(Again, Shown);
+        Assert.True(_road.IsCutOff);
         Assert.NotEqual(ActionStatus.Questing, Road.Model.GameStateMachine.ActionStatus);
 
-        _road.WaitFor(() => !_road.Stage.Texts.Contains(Again), seconds: 60);
+        _road.WaitFor(() => !_road.IsCutOff, seconds: 60);
         Assert.Equal(ActionStatus.Questing, Road.Model.GameStateMachine.ActionStatus);
         Assert.Equal(ScreenType.Adventure, Road.Screen);
         Assert.DoesNotContain("/stolen", _paths);

@@ -57,7 +57,7 @@ public sealed class RoadTests : IDisposable
         // Not every fight is won at once.
         for (int minutes = 0; minutes < 90 && Gold == gold; minutes++)
         {
-            _road.Stage.Frame(60);
+            _road.Wait(60);
             GoOn(Road.Top == ScreenType.Fight ? "Skip" : "", "Continue", "Set out", "Quests", Road.Top == ScreenType.Adventure ? "" : "Tavern");
         }
         Assert.True(Gold > gold);
@@ -107,7 +107,7 @@ public sealed class RoadTests : IDisposable
         throw new TimeoutException($"There is no way to {goal}, only {Road.Top}. There is: {string.Join(" | ", _road.Stage.Texts)}");
     }
 
-    /// <summary>Answers first what is asked: a tip, or that nobody answers. Tells whether there was something to do.</summary>
+    /// <summary>Answers first what is asked: a tip, or that the start gets no answer. Tells whether there was something to do.</summary>
     private bool GoOn(params string[] ways)
     {
         var texts = _road.Stage.Texts;

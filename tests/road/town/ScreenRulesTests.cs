@@ -100,14 +100,14 @@ public sealed class ScreenRulesTests : IDisposable
     }
 
     [Fact]
-    public void Return_that_asks_a_silent_server_again_starts_no_fight()
+    public void The_notice_that_nobody_answers_takes_no_keys()
     {
         _game.Press(Key.G);
         _game.Outage.IsCut = true;
         _game.Run(new PollRequest());
         _game.Outage.Mend();
         _game.Press(Key.Return);
-        Assert.Equal((false, 0), (Road.Model.Server.HasMissedReply, Sent("GroupPortalBattle")));
+        Assert.Equal((false, 1), (Road.Model.Server.HasMissedReply, Sent("GroupPortalBattle")));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Startup;
 
 namespace VantorGames.Road.Tests;
@@ -48,10 +49,36 @@ public sealed class StartTests : IDisposable
         _road.Restart();
         _road.Outage.IsCut = true;
         _road.Stage.Click("Anna");
-        _road.WaitFor(() => _road.Stage.Texts.Contains(Again));
+        _road.WaitFor(() => _road.IsCutOff);
         _road.Outage.IsCut = false;
-        _road.WaitFor(() => !_road.Stage.Texts.Contains(Again));
+        _road.WaitFor(() => !_road.IsCutOff);
         Enter();
+    }
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void A_world_that_is_gone_keeps_nobody_from_the_heroes_of_another(string device)
+    {
+        using var game = Road.WithHero(device: device);
+        const string gone = "gone.test";
+        game.Outage.SilentHost = gone;
+        PlayerPrefHandling.AddPlayer(new PlayerData { Name = "Wanda", Password = Password, Server = gone, PlayerID = 7 });
+        (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = ("Wanda", gone);
+        Road.Model.Settings.AutoLogin = true;
+        Road.Model.Settings.SaveInPreferences();
+
+        game.Restart();
+        Assert.Equal((ScreenType.PlayerSelect, true), (Road.Top, game.IsCutOff));
+        game.Click("Wanda");
+        game.Stage.Advance(12);
+        Assert.Equal((ScreenType.PlayerSelect, true), (Road.Top, game.IsCutOff));
+        game.Press(Key.Escape);
+        Assert.Equal(ScreenType.Dialog, Road.Top);
+        game.Press(Key.Escape);
+        game.Click("Brunhilde");
+        game.WaitFor(() => Road.Top == ScreenType.Town);
+        Assert.False(game.IsCutOff);
     }
 
     [Theory]
