@@ -19,7 +19,6 @@ internal static class EventRules
         var bonuses = EventCalendar.At(realm.Now).Bonuses;
         if (hero.Bonuses == bonuses) return;
         hero.Bonuses = bonuses;
-        if (hero.Tower.StoresCounted > 0) UnderworldRules.Count(hero, realm.Now);
         // A quest that has begun brings what it promised.
         if (hero.ActionStatus != ActionStatus.Questing) QuestOffers.Make(hero, realm);
     }

@@ -10,10 +10,6 @@ internal static class FortressAttackRules
     private const int Stake = 10;
     private const int MostDefenders = 12, Raiders = 4;
 
-    // Pictures of the units, one for every 80 levels, and of the walls by their level.
-    private const int SoldierPicture = 710, MagePicture = 720, ArcherPicture = 730, WallPicture = 739;
-    private const int LevelsOfPicture = 80;
-
     public static RequestTable Requests { get; } = new()
     {
         ["FortressEnemy"] = FindEnemy,
@@ -55,7 +51,7 @@ internal static class FortressAttackRules
 
         var battle = new BattleReport(FightType.FortAttack);
         long level = FortressRules.GetUnitLevels(hero)[(int)UnitType.Soldier];
-        var troop = Enumerable.Range(0, (int)soldiers).Select(_ => GetUnit(SoldierPicture, level).OnOwnSide()).ToArray();
+        var troop = Enumerable.Range(0, (int)soldiers).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide()).ToArray();
         bool won = battle.FightAll(troop, GetDefenders(enemy), call.Chance);
         long survivors = troop.Count(soldier => soldier.Life > 0);
         hero.SetUnits(UnitType.Soldier, hero.GetUnits(UnitType.Soldier) - soldiers + survivors);
@@ -82,7 +78,7 @@ internal static class FortressAttackRules
     {
         var battle = new BattleReport(FightType.FortAttack);
         long level = FortressRules.GetUnitLevels(enemy)[(int)UnitType.Soldier];
-        var troop = Enumerable.Range(0, Raiders).Select(_ => GetUnit(SoldierPicture, level).OnOwnSide());
+        var troop = Enumerable.Range(0, Raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
         bool won = !battle.FightAll(troop, GetDefenders(hero), chance);
         var result = new fortresspillagerv1DataType { won = won ? 1 : 0, fortresshonor = won ? Stake : -Stake };
         CombatLogRules.Add(hero, enemy.Name, won, FightType.FortDefend, date, battle.Write(result));
@@ -93,17 +89,17 @@ internal static class FortressAttackRules
         long[] levels = FortressRules.GetUnitLevels(enemy);
         List<Duelist> defenders = [];
         if (enemy.GetBuilding(BuildingType.Fortifications) is > 0 and var wall)
-            defenders.Add(Monsters.Of(WallPicture + wall, levels[0], Monsters.Tame));
-        Add(UnitType.Mage, MagePicture);
-        Add(UnitType.Archer, ArcherPicture);
+            defenders.Add(Monsters.Of(UnitPictures.OfWall((int)wall), levels[0], Monsters.Tame));
+        Add(UnitType.Mage);
+        Add(UnitType.Archer);
         // Somebody always opens the door.
-        if (defenders.Count == 0) defenders.Add(GetUnit(SoldierPicture, Math.Max(1, levels[(int)UnitType.Soldier] / 2)));
+        if (defenders.Count == 0) defenders.Add(GetUnit(UnitType.Soldier, Math.Max(1, levels[(int)UnitType.Soldier] / 2)));
         return defenders;
 
-        void Add(UnitType unit, int picture) =>
+        void Add(UnitType unit) =>
             defenders.AddRange(Enumerable.Range(0, (int)Math.Min(MostDefenders, enemy.GetUnits(unit)))
-                .Select(_ => GetUnit(picture, levels[(int)unit])));
+                .Select(_ => GetUnit(unit, levels[(int)unit])));
     }
 
-    private static Duelist GetUnit(int picture, long level) => Monsters.Of(picture + level / LevelsOfPicture, level, Monsters.Tame);
+    private static Duelist GetUnit(UnitType unit, long level) => Monsters.Of(UnitPictures.Of(unit, level), level, Monsters.Tame);
 }

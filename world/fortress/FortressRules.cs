@@ -3,18 +3,13 @@ namespace VantorGames.World.Features;
 /// <summary>The fortress: its buildings, its stores and its soldiers.</summary>
 internal static class FortressRules
 {
-    private const int TopLevel = 20;
-    private const int Buildings = 12;
     private const int ProtectedSeconds = 6 * Hour;
     private const int StoreHours = 12;
     private const int HallPrice = 400;
-    private const int LevelsOfLesson = 5, MostLessons = 25;
+    private const int LevelsOfLesson = 5;
 
-    // The level of the fortress that each building needs at first.
-    private static readonly int[] FirstNeeds = [0, 1, 1, 1, 3, 6, 5, 4, 7, 2, 1, 4];
     private static readonly (int Seconds, int Wood, int Stone)[] Units = [(300, 25, 10), (900, 60, 40), (600, 40, 25)];
     private static readonly BuildingType[] Homes = [BuildingType.Barracks, BuildingType.MagesTower, BuildingType.Archery];
-    private static readonly int[] Beds = [3, 1, 2];
 
     public static RequestTable Requests { get; } = new()
     {
@@ -35,10 +30,10 @@ internal static class FortressRules
 
     private static string? Write(Realm realm, Hero hero)
     {
-        var buildings = Enumerable.Range(1, Buildings + 1).Select(i => GetPrice(hero, (BuildingType)i));
+        var buildings = Enumerable.Range(1, FortressWorks.Buildings + 1).Select(i => GetPrice(hero, (BuildingType)i));
         var units = Enumerable.Range(1, Units.Length).Select(i => GetPrice(hero, (UnitType)i));
         var upgrades = Enumerable.Range(1, Units.Length).Select(i => GetUpgradePrice(hero, (UnitType)i).Write());
-        return $"fortressprice({Buildings + 1}).fortressprice:{string.Join('/', buildings.Select(price => price.Write()))}"
+        return $"fortressprice({FortressWorks.Buildings + 1}).fortressprice:{string.Join('/', buildings.Select(price => price.Write()))}"
             + $"&unitprice({Units.Length}).fortressprice:{string.Join('/', units.Select(price => price.Write()))}"
             + $"&upgradeprice({Units.Length}).upgradeprice:{string.Join('/', upgrades)}"
             + $"&unitlevel:{string.Join('/', GetUnitLevels(hero))}"
@@ -56,12 +51,12 @@ internal static class FortressRules
     private static fortresspriceDataType GetPrice(Hero hero, BuildingType building)
     {
         long next = building == BuildingType.GemSearch ? hero.GetBuilding(BuildingType.GemMine) : hero.GetBuilding(building) + 1;
-        if (next > TopLevel && building != BuildingType.GemMine) return new();
+        if (next > FortressWorks.TopLevel && building != BuildingType.GemMine) return new();
         // Before the first trees are cut, only silver builds.
         long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut && next == 1 ? 0 : 30 * next * next;
         return new()
         {
-            time = (long)(120 * Math.Pow(next, 1.9) * (100 - 2 * hero.GetBuilding(BuildingType.LaborersQuarters)) / 100),
+            time = (long)(120 * Math.Pow(next, 1.9) * 100 / (100 + FortressWorks.GetHaste(hero.GetBuilding(BuildingType.LaborersQuarters)))),
             gold = building == BuildingType.GemSearch ? 0 : 200 * next * next,
             wood = wood,
             stone = wood / 3,
@@ -76,7 +71,7 @@ internal static class FortressRules
     private static upgradepriceDataType GetUpgradePrice(Hero hero, UnitType unit)
     {
         long next = hero.UnitUpgrade[(int)unit - 1] + 1, level = hero.Level / 2 + LevelsOfLesson * next;
-        return next > MostLessons ? new() { nextlevel = level - LevelsOfLesson } : new()
+        return !FortressWorks.CanTeach(FortressWorks.TopLevel, next - 1) ? new() { nextlevel = level - LevelsOfLesson } : new()
         {
             nextlevel = level, wood = 100 * next * next, stone = 50 * next * next
         };
@@ -85,7 +80,7 @@ internal static class FortressRules
     private static fortresspriceDataType GetHallPrice(Hero hero)
     {
         long next = hero.HallOfKnights + 1;
-        return next > TopLevel ? new() : new() { wood = HallPrice * next, stone = HallPrice * next / 2 };
+        return next > FortressWorks.TopLevel ? new() : new() { wood = HallPrice * next, stone = HallPrice * next / 2 };
     }
 
     private static long GetProduction(BuildingType building, long level) => building switch
@@ -98,6 +93,8 @@ internal static class FortressRules
     /// <summary>What has happened since the last request: stores fill, and soldiers come out of training.</summary>
     public static void Pass(Hero hero, long now)
     {
+        // The hill has a hut for wood and stone before anything is built on it.
+        if (hero.StoresCounted == 0) Count(hero, now);
         for (int i = 0; i < Units.Length; i++)
         {
             var unit = (UnitType)(i + 1);
@@ -140,15 +137,16 @@ internal static class FortressRules
     private static void StartBuilding(Call call)
     {
         var hero = call.Hero;
-        var building = (BuildingType)call.Number(0, 1, Buildings);
-        long level = hero.GetBuilding(building), needed = level > 0 ? Math.Min(level + 1, TopLevel) : FirstNeeds[(int)building - 1];
+        var building = (BuildingType)call.Number(0, 1, FortressWorks.Buildings);
+        int needed = FortressWorks.GetNeededLevel(building, hero.GetBuilding(building));
         var price = GetPrice(hero, building);
         call.Need(hero.Level >= OpensAt.Fortress && hero.BuildIndex == BuildingType.None, "no free workers");
         call.Need(price.gold > 0 && (building == BuildingType.Fortress || hero.GetBuilding(BuildingType.Fortress) >= needed));
         call.Need(building != BuildingType.Smithy
             || (Homes.All(home => hero.GetBuilding(home) > 0) && hero.GetBuilding(BuildingType.Fortifications) > 0));
         int home = Array.IndexOf(Homes, building);
-        call.Need((home < 0 || hero.GetQueue((UnitType)(home + 1)) == 0) && (building != BuildingType.GemMine || hero.GemSearch == 0));
+        call.Need(home < 0 || hero.GetQueue((UnitType)(home + 1)) == 0);
+        call.Need(building != BuildingType.GemMine || hero.GemSearch == 0 || FortressWorks.CanImproveDuringSearch(hero.GetBuilding(building)));
         Pay(call, price);
         Count(hero, call.Now);
         (hero.BuildIndex, hero.BuildStartTime, hero.BuildFinishTime) = (building, call.Now, call.Now + (price.time ?? 0));
@@ -158,7 +156,7 @@ internal static class FortressRules
     private static void StopBuilding(Call call)
     {
         var hero = call.Hero;
-        call.Need(hero.BuildIndex != BuildingType.None && (BuildingType)call.Number(0, 1, Buildings) == hero.BuildIndex);
+        call.Need(hero.BuildIndex != BuildingType.None && (BuildingType)call.Number(0, 1, FortressWorks.Buildings) == hero.BuildIndex);
         if (call.Refusal != null) return;
         var price = GetPrice(hero, hero.BuildIndex);
         hero.Gain(Resource.Silver, price.gold ?? 0);
@@ -171,7 +169,7 @@ internal static class FortressRules
     private static void FinishBuilding(Call call)
     {
         var hero = call.Hero;
-        call.Need(hero.BuildIndex != BuildingType.None && (BuildingType)call.Number(0, 1, Buildings) == hero.BuildIndex);
+        call.Need(hero.BuildIndex != BuildingType.None && (BuildingType)call.Number(0, 1, FortressWorks.Buildings) == hero.BuildIndex);
         call.PaySkip(hero.BuildFinishTime);
         if (call.Refusal != null) return;
         Count(hero, call.Now);
@@ -233,7 +231,8 @@ internal static class FortressRules
         var unit = (UnitType)call.Number(0, 1, Units.Length);
         int i = (int)unit - 1, amount = call.Number(1, 1, 1000);
         var skip = (SkipFlag)call.Number(2, 0, (int)SkipFlag.HourGlass);
-        call.Need(hero.BuildIndex != Homes[i] && hero.GetUnits(unit) + hero.GetQueue(unit) + amount <= Beds[i] * hero.GetBuilding(Homes[i]));
+        int beds = FortressWorks.GetBeds(unit, hero.GetBuilding(Homes[i]));
+        call.Need(hero.BuildIndex != Homes[i] && hero.GetUnits(unit) + hero.GetQueue(unit) + amount <= beds);
         call.Pay(Resource.Wood, amount * Units[i].Wood);
         call.Pay(Resource.Stone, amount * Units[i].Stone);
         if (skip != SkipFlag.None)
@@ -251,7 +250,7 @@ internal static class FortressRules
         var unit = (UnitType)call.Number(0, 1, Units.Length);
         var price = GetUpgradePrice(call.Hero, unit);
         long smithy = call.Hero.GetBuilding(BuildingType.Smithy), lessons = call.Hero.UnitUpgrade[(int)unit - 1];
-        call.Need(price.wood > 0 && (lessons < smithy || smithy >= TopLevel));
+        call.Need(price.wood > 0 && FortressWorks.CanTeach(smithy, lessons));
         call.Pay(Resource.Wood, price.wood ?? 0);
         call.Pay(Resource.Stone, price.stone ?? 0);
         call.Hero.UnitUpgrade[(int)unit - 1]++;
@@ -268,7 +267,8 @@ internal static class FortressRules
     {
         var hero = call.Hero;
         var price = GetPrice(hero, BuildingType.GemSearch);
-        call.Need(hero.GetBuilding(BuildingType.GemMine) > 0 && hero.GemSearch == 0 && hero.BuildIndex != BuildingType.GemMine);
+        call.Need(hero.GetBuilding(BuildingType.GemMine) > 0 && hero.GemSearch == 0
+            && (hero.BuildIndex != BuildingType.GemMine || FortressWorks.CanSearchDuringWorks(hero.GetBuilding(BuildingType.GemMine))));
         Pay(call, price);
         (hero.GemSearch, hero.GemStartTime, hero.GemFinishTime) = (1, call.Now, call.Now + (price.time ?? 0));
     }

@@ -3,10 +3,7 @@ namespace VantorGames.World.Features;
 /// <summary>The underworld: the other side of the same heroism.</summary>
 internal static class UnderworldRules
 {
-    private const int Buildings = 10;
-    private const int TopLevel = 15;
     private const int StoreHours = 12;
-    private const int MostLures = 5;
     private const int Choice = 100;
     // Enough for the way to the first lured hero: a goblin pit, a larger heart and the gate.
     private const int FirstSouls = 700;
@@ -14,8 +11,6 @@ internal static class UnderworldRules
     private const int TimeMachinePicture = 22;
     private const int BaseSouls = 100;
 
-    // The level of the heart that each building needs at first.
-    private static readonly int[] FirstNeeds = [0, 2, 4, 1, 1, 2, 3, 3, 5, 5];
     private static readonly UnderworldBuildingType[] Homes =
     [
         UnderworldBuildingType.GoblinPit, UnderworldBuildingType.TrollBlock, UnderworldBuildingType.Keeper
@@ -38,9 +33,9 @@ internal static class UnderworldRules
     {
         var tower = hero.Tower;
         if (tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0) return null;
-        var prices = Enumerable.Range(1, Buildings).Select(i => GetPrice(tower, (UnderworldBuildingType)i).Write());
+        var prices = Enumerable.Range(1, UnderworldWorks.Buildings).Select(i => GetPrice(tower, (UnderworldBuildingType)i).Write());
         var upgrades = Enumerable.Range(0, Homes.Length).Select(i => GetUpgradePrice(tower, i).Write());
-        return $"underworldprice({Buildings}).underworldprice:{string.Join('/', prices)}"
+        return $"underworldprice({UnderworldWorks.Buildings}).underworldprice:{string.Join('/', prices)}"
             + $"&underworldupgradeprice({Homes.Length}).underworldupgradeprice:{string.Join('/', upgrades)}"
             + $"&underworldmaxsouls:{GetSouls(tower)}"
             + $"&soulsperhournextlevel:{GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor) + 1)}"
@@ -60,7 +55,7 @@ internal static class UnderworldRules
     public static void BeginDay(Hero hero)
     {
         (hero.Tower.BattlesToday, hero.TimeMachineCoins) = (0, 0);
-        long saved = hero.Tower.TimeOfDayMax / 4 * hero.GetFactor(SpecialSubEvent.Underworld);
+        long saved = hero.Tower.TimeOfDayMax / UnderworldWorks.NightlyPart * hero.GetFactor(SpecialSubEvent.Underworld);
         hero.Tower.TimeInStore = Math.Min(hero.Tower.TimeInStoreMax, hero.Tower.TimeInStore + saved);
     }
 
@@ -74,10 +69,9 @@ internal static class UnderworldRules
             tower.SilverInStore = Math.Min(tower.SilverInStoreMax,
                 tower.SilverInStore + Production.Since(tower.StoresCounted, now, tower.SilverPerHour));
         }
-        tower.SoulsPerHour = GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor)) * hero.GetFactor(SpecialSubEvent.Underworld);
+        tower.SoulsPerHour = GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor));
         tower.SilverPerHour = GetSilverPerHour(hero, tower.GetBuilding(UnderworldBuildingType.GoldPit));
         (tower.SoulsInStoreMax, tower.SilverInStoreMax) = (StoreHours * tower.SoulsPerHour, StoreHours * tower.SilverPerHour);
-        if (hero.Enjoys(SpecialSubEvent.Gold)) tower.SilverInStoreMax += tower.SilverInStoreMax / 2;
         long heart = tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness);
         (tower.SoulsMax, tower.SoulsMaxNext) = (1000 * (heart + 1) * (heart + 1), 1000 * (heart + 2) * (heart + 2));
         tower.EnemyLevel = hero.Level / 4 + 10 * tower.GetBuilding(UnderworldBuildingType.UnderworldGate);
@@ -109,7 +103,7 @@ internal static class UnderworldRules
     private static underworldpriceDataType GetPrice(TowerRecord tower, UnderworldBuildingType building)
     {
         long next = tower.GetBuilding(building) + 1;
-        return next > TopLevel && building != UnderworldBuildingType.GoldPit
+        return next > UnderworldWorks.TopLevel && building != UnderworldBuildingType.GoldPit
             ? new() : new() { time = (long)(300 * Math.Pow(next, 1.9)), gold = 20_000 * next * next, souls = 100 * next * next };
     }
 
@@ -119,11 +113,13 @@ internal static class UnderworldRules
         return new() { nextlevel = next, gold = 10_000 * next, souls = 50 * next };
     }
 
+    private static UnderworldBuildingType ChooseBuilding(Call call) => (UnderworldBuildingType)call.Number(0, 1, UnderworldWorks.Buildings);
+
     private static void StartBuilding(Call call)
     {
         var tower = call.Hero.Tower;
-        var building = (UnderworldBuildingType)call.Number(0, 1, Buildings);
-        long level = tower.GetBuilding(building), needed = level > 0 ? Math.Min(level + 1, TopLevel) : FirstNeeds[(int)building - 1];
+        var building = ChooseBuilding(call);
+        int needed = UnderworldWorks.GetNeededLevel(building, tower.GetBuilding(building));
         var price = GetPrice(tower, building);
         call.Need(tower.BuildIndex == UnderworldBuildingType.None, "no free workers");
         call.Need(price.gold > 0 && tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0);
@@ -136,7 +132,7 @@ internal static class UnderworldRules
     private static void StopBuilding(Call call)
     {
         var tower = call.Hero.Tower;
-        call.Need(tower.BuildIndex != UnderworldBuildingType.None && (UnderworldBuildingType)call.Number(0, 1, Buildings) == tower.BuildIndex);
+        call.Need(ChooseBuilding(call) == tower.BuildIndex);
         if (call.Refusal != null) return;
         var price = GetPrice(tower, tower.BuildIndex);
         call.Hero.Gain(Resource.Silver, price.gold ?? 0);
@@ -147,7 +143,7 @@ internal static class UnderworldRules
     private static void FinishBuilding(Call call)
     {
         var tower = call.Hero.Tower;
-        call.Need(tower.BuildIndex != UnderworldBuildingType.None && (UnderworldBuildingType)call.Number(0, 1, Buildings) == tower.BuildIndex);
+        call.Need(ChooseBuilding(call) == tower.BuildIndex);
         call.PaySkip(tower.BuildFinishTime);
         if (call.Refusal != null) return;
         Count(call.Hero, call.Now);
@@ -166,14 +162,16 @@ internal static class UnderworldRules
         switch ((UnderworldResourceType)call.Number(0, 1, 3))
         {
             case UnderworldResourceType.Gold:
-                hero.Gain(Resource.Silver, tower.SilverInStore);
-                AchievementRules.Advance(hero, AchievementType.UNDERWORLDHARVEST25000000GOLD, tower.SilverInStore / Money.SilverOfGold);
+                long silver = (long)(tower.SilverInStore * (hero.Enjoys(SpecialSubEvent.Gold) ? Underworld.GoldmineEventMultiplicator : 1));
+                hero.Gain(Resource.Silver, silver);
+                AchievementRules.Advance(hero, AchievementType.UNDERWORLDHARVEST25000000GOLD, silver / Money.SilverOfGold);
                 tower.SilverInStore = 0;
                 break;
             case UnderworldResourceType.Souls:
-                long souls = Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, tower.SoulsInStore);
+                int factor = hero.GetFactor(Resource.Souls);
+                long souls = Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, tower.SoulsInStore * factor);
                 hero.Gain(Resource.Souls, souls);
-                tower.SoulsInStore -= souls;
+                tower.SoulsInStore -= souls / factor;
                 AchievementRules.Advance(hero, AchievementType.UNDERWORLDHARVEST25000000SOULS, souls);
                 break;
             default:
@@ -223,7 +221,7 @@ internal static class UnderworldRules
         var (hero, tower) = (call.Hero, call.Hero.Tower);
         var guest = call.Realm.Meet(call.Text(0));
         call.Need(guest != null && guest.PlayerID != hero.PlayerID, "player not found");
-        call.Need(tower.BattlesToday < Math.Min(MostLures, tower.GetBuilding(UnderworldBuildingType.UnderworldGate))
+        call.Need(tower.BattlesToday < UnderworldWorks.GetLures(tower.GetBuilding(UnderworldBuildingType.UnderworldGate))
             && Array.Exists(Homes, home => tower.GetBuilding(home) > 0));
         if (guest == null || call.Refusal != null) return;
         tower.BattlesToday++;

@@ -72,7 +72,7 @@ internal static partial class AchievementRules
     /// <summary>Whether each is done, then how far each has come, and one number more.</summary>
     public static long[] GetRow(Hero hero) => hero.Row("achievement", 2 * Count + 1);
 
-    private static bool IsDone(Hero hero, AchievementType type) => GetRow(hero)[(int)type - 1] > 0;
+    public static bool IsDone(Hero hero, AchievementType type) => GetRow(hero)[(int)type - 1] > 0;
 
     private static long GetGoal(AchievementType type) => Math.Max(1, Achievements.GetMax((int)type));
 

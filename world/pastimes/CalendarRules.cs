@@ -6,7 +6,6 @@ namespace VantorGames.World.Features;
 /// <summary>A door a day, with something behind it.</summary>
 internal static class CalendarRules
 {
-    private const int HourGlasses = 10;
     private const int PotionPictures = 13;
     private const int MushroomsOfSize = 3;
 
@@ -44,12 +43,15 @@ internal static class CalendarRules
         hero.NextCalendarDate = Days.GetEnd(call.Now);
         bool isDecember = DateTimeOffset.FromUnixTimeSeconds(call.Now).Month == 12;
         AchievementRules.AdvanceOrBreak(hero, AchievementType.CHOCOLATEFLASH, isDecember);
-        call.Say("calenderreward.s", $"{(int)Doors[door].Type}/{Give(hero, Doors[door])}");
+        var reward = CalendarDoors.GetReward(Doors[door], (int)hero.Level, hero.Level >= OpensAt.Pets,
+            hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0, AchievementRules.IsDone(hero, AchievementType.IDLECOMPLETED));
+        call.Say("calenderreward.s", $"{(int)reward.Type}/{Give(call, reward)}");
     }
 
     /// <summary>Tells how much it was.</summary>
-    private static long Give(Hero hero, CalendarReward reward)
+    private static long Give(Call call, CalendarReward reward)
     {
+        var hero = call.Hero;
         int size = reward.Amount;
         switch (reward.Type)
         {
@@ -59,13 +61,11 @@ internal static class CalendarRules
             case >= FruitType1 and <= FruitType5:
                 return Gain(Resource.Fruit + (reward.Type - FruitType1), size);
             case Hourglass:
-                return Gain(Resource.HourGlasses, HourGlasses);
+                return Gain(Resource.HourGlasses, CalendarDoors.Hourglasses);
             case LifePotion:
-                hero.Store(Trinkets.Potion(ItemPictures.LifePotion, hero.Level).ToOwned());
-                return 1;
+                return Store(Trinkets.Potion(ItemPictures.LifePotion, hero.Level));
             case >= StrengthPotion and <= LuckPotion:
-                hero.Store(Trinkets.Potion((int)reward.Type - PotionPictures, hero.Level).ToOwned());
-                return 1;
+                return Store(Trinkets.Potion((int)reward.Type - PotionPictures, hero.Level));
             case XP:
                 long exp = size * Growth.ExpOfQuest(hero.Level);
                 Growth.GainExp(hero, exp);
@@ -89,6 +89,12 @@ internal static class CalendarRules
         {
             hero.Gain(resource, amount);
             return amount;
+        }
+
+        long Store(Slot potion)
+        {
+            call.Need(hero.Store(potion.ToOwned()), Refusals.BackpackFull);
+            return 1;
         }
     }
 }

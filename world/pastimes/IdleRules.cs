@@ -17,6 +17,7 @@ internal static class IdleRules
     // What a golden and a platinum jacket add to the income.
     private const int Gold = 1, Platinum = 3;
     private const double Most = 1e160;
+    private const int ShortestCycle = 1;
 
     private static readonly int[] Cycles = [5, 10, 20, 40, 90, 180, 360, 720, 1500, 3000];
     // With each of these levels a building earns twice as much.
@@ -63,7 +64,8 @@ internal static class IdleRules
         Count(idle);
     }
 
-    private static int GetCycle(IdleRecord idle, int building) => Math.Max(1, Cycles[building] >> (int)Math.Min(20, idle.SpeedUpgrade[building]));
+    private static int GetCycle(IdleRecord idle, int building) =>
+        Math.Max(ShortestCycle, Cycles[building] >> (int)Math.Min(20, idle.SpeedUpgrade[building]));
 
     /// <summary>0 for more than anybody can own.</summary>
     private static double GetPrice(IdleRecord idle, int building, int levels)
@@ -133,11 +135,17 @@ internal static class IdleRules
         long start = realm.Now / MerchantPeriod * MerchantPeriod;
         (idle.MerchantUntil, idle.MerchantNextAppear) = (start + MerchantStay, start + MerchantPeriod);
         int standing = Math.Max(1, idle.Level.ToArray().Count(level => level > 0));
-        idle.MerchantItem[0] = (long)MerchantItemType.SpeedUpgrade1 + realm.Chance.Next(standing);
-        int[] plain = [.. Enumerable.Range(0, standing).Where(building => idle.MoneyUpgrade[building] < Platinum)];
-        idle.MerchantItem[1] = plain.Length == 0 ? 0 : (long)MerchantItemType.MoneyUpgrade11 + plain[realm.Chance.Next(plain.Length)];
+        idle.MerchantItem[0] = Choose(MerchantItemType.SpeedUpgrade1, building => GetCycle(idle, building) > ShortestCycle);
+        idle.MerchantItem[1] = Choose(MerchantItemType.MoneyUpgrade11, building => idle.MoneyUpgrade[building] < Platinum);
         idle.MerchantItem[2] = (long)MerchantItemType.Jump24Hours + realm.Chance.Next(3);
         (idle.MerchantPrice[0], idle.MerchantPrice[1], idle.MerchantPrice[2]) = (10, 10, 5);
+
+        // Nothing when nobody in the band can use it.
+        long Choose(MerchantItemType first, Func<int, bool> isOfUse)
+        {
+            int[] buildings = [.. Enumerable.Range(0, standing).Where(isOfUse)];
+            return buildings.Length == 0 ? 0 : (long)first + buildings[realm.Chance.Next(buildings.Length)];
+        }
     }
 
     private static void BuyFromMerchant(Call call)

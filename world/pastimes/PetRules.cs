@@ -51,7 +51,7 @@ internal static class PetRules
         var pets = hero.Pets;
         if (hero.Level < OpensAt.Pets || pets.PlayerID != 0) return;
         (pets.PlayerID, pets.Honor, pets.PetSelected) = (hero.PlayerID, Math.Max(100, pets.Honor), 1);
-        if (pets.PetCount == 0) hero.AddUnlock(UnlockType.PetNest, 0);
+        hero.AddUnlock(UnlockType.PetNest, 0);
         for (int element = 0; element < Elements; element++)
         {
             pets.DungeonEnemyLevel[element] = FirstEnemyLevel + LevelsOfFloor * pets.Dungeon[element];
@@ -130,7 +130,7 @@ internal static class PetRules
         Feed(call, ChoosePet(call, 0));
     }
 
-    /// <summary>With a fruit from the hero's store.</summary>
+    /// <summary>With a fruit of the hero.</summary>
     public static void Feed(Call call, int pet)
     {
         var (hero, pets) = (call.Hero, call.Hero.Pets);
@@ -140,7 +140,8 @@ internal static class PetRules
         call.Need(pets.PetStatus[pet - 1] < MealsOfDay * hero.GetFactor(SpecialSubEvent.PetDay), "pet is not hungry");
         call.Need(pets.PetLevel[pet - 1] < (pets.Dungeon[..Elements].ContainsAnyExceptInRange(PetsOfElement, long.MaxValue) ? GrownUp : HighestLevel),
             "pet is maxed out");
-        call.Pay(Resource.Fruit + element, 1);
+        // One that still lies in the backpack will do.
+        if (hero.GetFruit(element) > 0 || !hero.TryTake(ItemType.Egg, ItemPictures.FirstFruit + element)) call.Pay(Resource.Fruit + element, 1);
         pets.PetLevel[pet - 1]++;
         pets.PetStatus[pet - 1]++;
         TaskRules.Count(hero, RewardTrackTaskType.PetsFed);

@@ -6,6 +6,8 @@ internal enum GiftSource { Unknown = 0, RewardTrack = 2 }
 /// <param name="Amount">Of <see cref="Resource.Fruit"/>: so many of each kind.</param>
 internal readonly record struct Gift(Resource Resource, long Amount)
 {
+    public const int PetEgg = 13;
+
     private const int Fruits = 5;
 
     // The numbers by which the client knows them.
@@ -17,6 +19,8 @@ internal readonly record struct Gift(Resource Resource, long Amount)
     public void Give(Call call, GiftSource source)
     {
         for (int kind = 0; kind < (Resource == Resource.Fruit ? Fruits : 1); kind++) call.Hero.Gain(Resource + kind, Amount);
-        call.Say("reward", $"{(int)source}/{Types[Resource]}/{Amount}");
+        Tell(call, source, Types[Resource], Amount);
     }
+
+    public static void Tell(Call call, GiftSource source, int type, long amount) => call.Say("reward", $"{(int)source}/{type}/{amount}");
 }

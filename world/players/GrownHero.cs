@@ -23,7 +23,7 @@ internal static partial class GrownHero
         Beginnings.Raise(hero, realm.Chance);
         Fill(hero, realm.Chance);
         Open(hero, realm);
-        Train(hero);
+        Train(hero, realm);
         JoinGuild(hero, realm);
         Remember(hero, realm);
     }
@@ -86,13 +86,15 @@ internal static partial class GrownHero
     }
 
     /// <summary>His pets, what he has drunk, and what he rides.</summary>
-    private static void Train(Hero hero)
+    private static void Train(Hero hero, Realm realm)
     {
         for (int pet = 0; pet < hero.Pets.PetLevel.Length; pet++)
             hero.Pets.PetLevel[pet] = pet % 20 < 13 ? Math.Max(1, 100 - pet % 20 * 8 - pet / 20 * 3) : 0;
         hero.Pets.Dungeon[..5].Fill(13);
         (hero.Pets.PetSelected, hero.Pets.Honor) = (1, 640);
-        PetRules.Count(hero);
+        PetRules.Pass(hero, realm);
+        // He has found the nest long ago.
+        hero.TryUseUnlock(UnlockType.PetNest, 0);
         (hero.Mount, hero.MountDurationTo) = (4, hero.RegistrationDate + 14 * Day);
         for (int i = 0; i < Hero.Potions; i++)
             (hero.PotionTyp[i], hero.PotionPower[i], hero.PotionTime[i]) = (Potion + 2 * i, PotionPower, hero.RegistrationDate + (i + 1) * Day);

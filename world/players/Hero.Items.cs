@@ -70,6 +70,19 @@ internal sealed partial class Hero
         return true;
     }
 
+    /// <summary>Whether there was one in the backpack.</summary>
+    public bool TryTake(ItemType type, long picture)
+    {
+        for (int place = 0; place < StorageSize; place++)
+        {
+            var item = Stored(place);
+            if (item.Type != type || item.PicIndex != picture) continue;
+            item.Clear();
+            return true;
+        }
+        return false;
+    }
+
     public void ExtendChest(int slots) => Row(Chest, slots * Slot.Size);
 
     /// <summary>Rewards that wait for the hero to take them along.</summary>

@@ -10,17 +10,21 @@ internal static class TaskRules
     private const int PointsOfTier = 10;
     private const int SeasonDays = 21;
     private const int SilverOfReward = 3;
+    private const int PointsOfPet = 500;
     private const int EasterPet = Pet.FirstMonster + 55;
 
     // What everybody can do, and how often on an easy day.
     private static readonly (RewardTrackTaskType Type, int Times)[] Tasks =
         [(QuestsDone, 4), (ArenaFights, 3), (ShopReRolls, 1), (WheelTurns, 1), (WorkedHours, 2), (AttributeIncreases, 5), (DrinkBeer, 1)];
 
-    private static RewardTrackReward[] RewardsOf(RewardTrackType season) =>
+    /// <summary>Who has the pet of a season already, or will never need another, gets something for those that he has.</summary>
+    private static RewardTrackReward[] RewardsOf(RewardTrackType season, Hero hero) =>
     [
         new(RewardTrackRewardType.Gold, SilverOfReward, 50), new(RewardTrackRewardType.Hourglass, 5, 150),
         new(RewardTrackRewardType.Gold, 3 * SilverOfReward, 300),
-        season == RewardTrackType.Easter ? new(RewardTrackRewardType.PetEgg, EasterPet, 500) : new(RewardTrackRewardType.PetMixedFruits, 25, 500),
+        season == RewardTrackType.Easter && (hero.TrackClaimed >= PointsOfPet || hero.Pets.PetLevel[EasterPet - Pet.FirstMonster] == 0)
+            ? new(RewardTrackRewardType.PetEgg, EasterPet, PointsOfPet)
+            : new(RewardTrackRewardType.PetMixedFruits, 5, PointsOfPet),
     ];
 
     public static RequestTable Requests { get; } = new()
@@ -31,9 +35,9 @@ internal static class TaskRules
 
     public static Report[] Reports { get; } =
     [
-        (realm, _) => GetSeason(realm.Now) is var (open, close, type) && type != RewardTrackType.None
+        (realm, hero) => GetSeason(realm.Now) is var (open, close, type) && type != RewardTrackType.None
             ? $"rewardtrack:{open}/{close}/{(int)type}&rewardpreview:"
-                + $"{string.Join('/', RewardsOf(type).Select(reward => $"{(int)reward.Type}/{reward.Identifier}/{reward.RequiredPoints}"))}"
+                + $"{string.Join('/', RewardsOf(type, hero).Select(reward => $"{(int)reward.Type}/{reward.Identifier}/{reward.RequiredPoints}"))}"
             : "rewardtrack:0/0/0",
     ];
 
@@ -81,19 +85,20 @@ internal static class TaskRules
     private static void ClaimReward(Call call)
     {
         var hero = call.Hero;
-        var reward = RewardsOf(GetSeason(call.Now).Type).FirstOrDefault(reward => reward.RequiredPoints > hero.TrackClaimed);
+        var reward = RewardsOf(GetSeason(call.Now).Type, hero).FirstOrDefault(reward => reward.RequiredPoints > hero.TrackClaimed);
         call.Need(reward.RequiredPoints > 0 && hero.TrackPoints >= reward.RequiredPoints && GetSeason(call.Now).Open == hero.TrackSeason);
         hero.TrackClaimed = reward.RequiredPoints;
         if (reward.Type == RewardTrackRewardType.PetEgg)
         {
             PetRules.Hatch(call, reward.Identifier - Pet.FirstMonster + 1);
+            Gift.Tell(call, GiftSource.RewardTrack, Gift.PetEgg, reward.Identifier);
             return;
         }
         Gift gift = reward.Type switch
         {
             RewardTrackRewardType.Gold => new(Resource.Silver, reward.Identifier * Growth.SilverOfQuest(hero.Level)),
             RewardTrackRewardType.Hourglass => new(Resource.HourGlasses, reward.Identifier),
-            _ => new(Resource.Fruit, reward.Identifier / 5),
+            _ => new(Resource.Fruit, reward.Identifier),
         };
         gift.Give(call, GiftSource.RewardTrack);
     }

@@ -92,7 +92,8 @@ internal static class FortressStops
     {
         hero.BuildingLevel.Clear();
         foreach (var unit in (UnitType[])[UnitType.Soldier, UnitType.Mage, UnitType.Archer]) hero.SetUnits(unit, 0);
-        FortressRules.Count(hero, realm.Now);
+        hero.StoresCounted = 0;
+        FortressRules.Pass(hero, realm.Now);
         KeepHalfFull(hero, Resource.Wood, hero.WoodMax);
         KeepHalfFull(hero, Resource.Stone, hero.StoneMax);
     });

@@ -2,16 +2,13 @@ namespace VantorGames.HarnockAndZindle.Models;
 
 public abstract partial class AFortress
 {
-    private const int Buildings = 12;
-    private const int TopLevel = 20;
-
     public int BuildingCount => BuildingLevel.Length;
     public bool HasBuildings => BuildingLevel.Any(level => level > 0);
 
     /// <summary>What grows beyond the top level counts as that.</summary>
-    public int MinBuildingLevel => Math.Min(BuildingLevel.Take(Buildings).DefaultIfEmpty().Min(), TopLevel);
+    public int MinBuildingLevel => Math.Min(BuildingLevel.Take(FortressWorks.Buildings).DefaultIfEmpty().Min(), FortressWorks.TopLevel);
     /// <inheritdoc cref="MinBuildingLevel"/>
-    public int MaxBuildingLevel => Math.Min(BuildingLevel.Take(Buildings).DefaultIfEmpty().Max(), TopLevel);
+    public int MaxBuildingLevel => Math.Min(BuildingLevel.Take(FortressWorks.Buildings).DefaultIfEmpty().Max(), FortressWorks.TopLevel);
 
     /// <summary>The strength that others see: the levels of all buildings but the fortifications.</summary>
     public int FortressUpgrade

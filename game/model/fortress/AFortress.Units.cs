@@ -2,13 +2,9 @@ namespace VantorGames.HarnockAndZindle.Models;
 
 public abstract partial class AFortress
 {
-    private const int SoldiersPerLevel = 3;
-    private const int MagesPerLevel = 1;
-    private const int ArchersPerLevel = 2;
-
-    public int MaxSoldiers => SoldiersPerLevel * GetBuildingLevel(BuildingType.Barracks);
-    public int MaxMages => MagesPerLevel * GetBuildingLevel(BuildingType.MagesTower);
-    public int MaxArchers => ArchersPerLevel * GetBuildingLevel(BuildingType.Archery);
+    public int MaxSoldiers => FortressWorks.GetBeds(UnitType.Soldier, GetBuildingLevel(BuildingType.Barracks));
+    public int MaxMages => FortressWorks.GetBeds(UnitType.Mage, GetBuildingLevel(BuildingType.MagesTower));
+    public int MaxArchers => FortressWorks.GetBeds(UnitType.Archer, GetBuildingLevel(BuildingType.Archery));
 
     /// <summary>Negative while more units stand here than the building holds.</summary>
     public int TrainableSoldiers => MaxSoldiers - Soldiers - SoldiersInQueue;

@@ -3,11 +3,9 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>Everything that takes its time: buildings, training, the search for gems, and the wait between attacks.</summary>
 public sealed partial class OwnFortress
 {
-    // From the first of these levels on the mine can be improved and searched at the same time.
-    private const int FirstOpenMineLevel = 25, LastOpenMineLevel = 99;
-
-    public bool IsMineClosedForWorks => BuildIndex == BuildingType.GemMine && GetBuildingLevel(BuildingType.GemMine) < FirstOpenMineLevel;
-    public bool CanImproveMineWhileSearching => GetBuildingLevel(BuildingType.GemMine) is >= FirstOpenMineLevel and <= LastOpenMineLevel;
+    public bool IsMineClosedForWorks =>
+        BuildIndex == BuildingType.GemMine && !FortressWorks.CanSearchDuringWorks(GetBuildingLevel(BuildingType.GemMine));
+    public bool CanImproveMineWhileSearching => FortressWorks.CanImproveDuringSearch(GetBuildingLevel(BuildingType.GemMine));
 
     private double Now => Root.Server.EstimatedServerTime;
 

@@ -3,11 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>Whether a building of the fortress can grow.</summary>
 public static partial class Restrictions
 {
-    private const int TopFortressLevel = 20;
-
-    // The level of the fortress that each building needs, from Fortress to Fortifications.
-    private static readonly int[] FortressLevels = [0, 1, 1, 1, 3, 6, 5, 4, 7, 2, 1, 4];
-
     public static bool IsMaxedOut(OwnFortress fortress, BuildingType type) =>
         fortress.GetFortressPrices(type) is { Stone: 0, Wood: 0, Gold: 0 };
 
@@ -15,7 +10,7 @@ public static partial class Restrictions
     {
         for (var type = BuildingType.Fortress; type <= BuildingType.Fortifications; type++)
             if (type != BuildingType.GemMine && !IsMaxedOut(fortress, type)) return false;
-        return fortress.GetBuildingLevel(BuildingType.GemMine) >= TopFortressLevel;
+        return fortress.GetBuildingLevel(BuildingType.GemMine) >= FortressWorks.TopLevel;
     }
 
     public static bool HasEnoughResources(OwnFortress fortress, BuildingType type)
@@ -32,9 +27,7 @@ public static partial class Restrictions
 
     public static bool HasFortressLevel(OwnFortress fortress, BuildingType type, out int neededFortressLevel)
     {
-        neededFortressLevel = fortress.HasBuilding(type)
-            ? Math.Min(fortress.GetBuildingLevel(type) + 1, TopFortressLevel)
-            : type is >= BuildingType.Fortress and <= BuildingType.Fortifications ? FortressLevels[(int)type - 1] : 1;
+        neededFortressLevel = FortressWorks.GetNeededLevel(type, fortress.GetBuildingLevel(type));
         return fortress.GetBuildingLevel(BuildingType.Fortress) >= neededFortressLevel;
     }
 

@@ -5,7 +5,6 @@ public static class CalculatedStats
 {
     private const int TravelEnchantment = 41;
     private const int BestHealthRunes = 15;
-    private const int GladiatorBonusPerLevel = 11;
     // Warlocks and berserkers get another ninth of what they wear.
     private const float ClassShare = 0.111111f;
 
@@ -60,7 +59,7 @@ public static class CalculatedStats
     }
 
     public static int GetGladiatorBonus(GameModel gameModel) =>
-        gameModel.Underworld.GetBuildingLevel(UnderworldBuildingType.GladiatorTrainer) * GladiatorBonusPerLevel;
+        UnderworldWorks.GetCriticalBonus(gameModel.Underworld.GetBuildingLevel(UnderworldBuildingType.GladiatorTrainer));
 
     public static int GetShownAttribute(Player player, AttributeType type) => player.Stats.GetTotalAttribute(type);
     public static int GetShownAttributeDoll(Doll doll, Player player, AttributeType type) => doll.TotalAttributeValue(player, type);

@@ -3,11 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>Whether a building of the underworld can grow.</summary>
 public static partial class Restrictions
 {
-    private const int TopHeartLevel = 15;
-
-    // The level of the heart that each building needs, from HeartOfDarkness to Keeper.
-    private static readonly int[] HeartLevels = [0, 2, 4, 1, 1, 2, 3, 3, 5, 5];
-
     public static bool IsMaxedOut(UnderworldModel.Underworld underworld, UnderworldBuildingType type) =>
         underworld.GetUnderworldBuildingPrice(type) is { Souls: 0, Gold: 0 };
 
@@ -15,7 +10,7 @@ public static partial class Restrictions
     {
         for (var type = UnderworldBuildingType.HeartOfDarkness; type <= UnderworldBuildingType.Keeper; type++)
             if (type != UnderworldBuildingType.GoldPit && !IsMaxedOut(underworld, type)) return false;
-        return underworld.GetBuildingLevel(UnderworldBuildingType.GoldPit) >= TopHeartLevel;
+        return underworld.GetBuildingLevel(UnderworldBuildingType.GoldPit) >= UnderworldWorks.TopLevel;
     }
 
     public static bool HasEnoughResources(UnderworldModel.Underworld underworld, UnderworldBuildingType type)
@@ -27,9 +22,7 @@ public static partial class Restrictions
 
     public static bool HasHeartLevel(UnderworldModel.Underworld underworld, UnderworldBuildingType type, out int neededHeartLevel)
     {
-        neededHeartLevel = underworld.HasBuilding(type)
-            ? Math.Min(underworld.GetBuildingLevel(type) + 1, TopHeartLevel)
-            : HeartLevels.ElementAtOrDefault((int)type - 1);
+        neededHeartLevel = UnderworldWorks.GetNeededLevel(type, underworld.GetBuildingLevel(type));
         return underworld.GetBuildingLevel(UnderworldBuildingType.HeartOfDarkness) >= neededHeartLevel;
     }
 
@@ -42,5 +35,5 @@ public static partial class Restrictions
 
     /// <summary>The gold pit grows past the others once they are all finished.</summary>
     public static bool WaitsForAllOthers(UnderworldModel.Underworld underworld, UnderworldBuildingType type) =>
-        type == UnderworldBuildingType.GoldPit && underworld.GetBuildingLevel(type) >= TopHeartLevel && !AllMaxedOut(underworld);
+        type == UnderworldBuildingType.GoldPit && underworld.GetBuildingLevel(type) >= UnderworldWorks.TopLevel && !AllMaxedOut(underworld);
 }

@@ -2,17 +2,14 @@ namespace VantorGames.HarnockAndZindle.UnderworldModel;
 
 public sealed partial class Underworld
 {
-    private const int Buildings = 10;
-    private const int TopLevel = 15;
-
     private double Now => Root.Server.EstimatedServerTime;
 
     public int BuildingCount => BuildingLevel.Length;
 
     /// <summary>The gold pit grows beyond the top level, and counts as that.</summary>
-    public int MinBuildingLevel => Math.Min(BuildingLevel.Take(Buildings).DefaultIfEmpty().Min(), TopLevel);
+    public int MinBuildingLevel => Math.Min(BuildingLevel.Take(UnderworldWorks.Buildings).DefaultIfEmpty().Min(), UnderworldWorks.TopLevel);
     /// <inheritdoc cref="MinBuildingLevel"/>
-    public int MaxBuildingLevel => Math.Min(BuildingLevel.Take(Buildings).DefaultIfEmpty().Max(), TopLevel);
+    public int MaxBuildingLevel => Math.Min(BuildingLevel.Take(UnderworldWorks.Buildings).DefaultIfEmpty().Max(), UnderworldWorks.TopLevel);
     public bool BuildStarted => Now >= BuildStartTime;
     public bool BuildFinished => Now >= BuildFinishTime;
     public bool IsBuilding => BuildStarted && !BuildFinished;
@@ -20,7 +17,7 @@ public sealed partial class Underworld
     public double BuildTimeLeft => BuildFinishTime - Now;
     public double BuildTimePassed => Math.Max(0, BuildDuration - BuildTimeLeft);
 
-    public int HeroesLuredMax => Math.Clamp(GetBuildingLevel(UnderworldBuildingType.UnderworldGate), 0, MaxHeroLuresPerDay);
+    public int HeroesLuredMax => UnderworldWorks.GetLures(GetBuildingLevel(UnderworldBuildingType.UnderworldGate));
 
     /// <summary>A hero needs a gate to come through, and somebody who waits behind it.</summary>
     public bool CanLure =>

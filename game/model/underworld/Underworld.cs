@@ -2,7 +2,6 @@ namespace VantorGames.HarnockAndZindle.UnderworldModel;
 
 public sealed partial class Underworld(GameModel root) : AModel<GameModel>(root)
 {
-    public const int MaxHeroLuresPerDay = 5;
     public const double GoldmineEventMultiplicator = 1.5;
     public const string GoldmineEventPercantage = "50";
 

@@ -52,7 +52,7 @@ internal sealed record Good(string Name, Func<Hero, long> Of)
     public static Good Attribute(int index) => new($"Attribute {index}", hero => hero.Attribut[index] + hero.AttributBonus[index]);
 
     /// <summary>How a change of so many is told: great sums leave their silver out.</summary>
-    public Func<long, long> Told { get; private init; } = change => change;
+    public Func<long, long> Told { get; init; } = change => change;
 
     public override string ToString() => Name;
 

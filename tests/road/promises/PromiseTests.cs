@@ -5,11 +5,18 @@ namespace VantorGames.Road.Tests;
 
 public sealed class PromiseTests
 {
-    private static readonly Dictionary<string, Promise> Promises = new Promise[][]
-        {
-            TavernPromises.Rows, DungeonPromises.Rows, LegendaryPromises.Rows, ShopPromises.Rows,
-        }
-        .SelectMany(rows => rows).ToDictionary(row => row.Place);
+    private static readonly Promise[][] Areas =
+    [
+        TavernPromises.Rows,
+        DungeonPromises.Rows,
+        LegendaryPromises.Rows,
+        ShopPromises.Rows,
+        FortressPromises.Rows,
+        UnderworldPromises.Rows,
+        PastimePromises.Rows,
+    ];
+
+    private static readonly Dictionary<string, Promise> Promises = Areas.SelectMany(rows => rows).ToDictionary(row => row.Place);
 
     public static TheoryData<string> Places => [.. Promises.Keys];
 

@@ -13,6 +13,9 @@ internal static partial class Read
     /// <summary>The first number of a text: 33587 in "You get 33,587 for it".</summary>
     public static long Number(string text) => (long)Value(text);
 
+    /// <summary>All of them: 3200 and 1600 in "room for 3,200 and 1,600".</summary>
+    public static long[] Numbers(string text) => [.. AllNumbers().Matches(text).Select(number => Number(number.Value))];
+
     /// <summary>Gold of a text in silver: 7185 in "71.85".</summary>
     public static long Gold(string text) => (long)Math.Round(Value(text) * Money.SilverOfGold);
 
@@ -31,8 +34,39 @@ internal static partial class Read
     /// <summary>The number in the hollow with this name.</summary>
     public static string Amount(string name) => Texts(Shown<Amount>(amount => Texts(amount).Contains(name)))[^1];
 
+    /// <summary>The first text of what lies on top that has these words.</summary>
+    public static string Line(string words) => Texts(Front).First(text => text.Contains(words, StringComparison.Ordinal));
+
+    /// <summary>What stands behind the name of something: 98 in "Gold 98, Wood 1,470".</summary>
+    public static string After(string name) => Texts(Front) is var texts ? texts[Array.LastIndexOf(texts, name) + 1] : "";
+
+    /// <summary>What the bill of a building or a troop asks for, and how long the work takes.</summary>
+    public static Dictionary<Good, long> Bill(Good? length = null, string lengthBehind = "Improve")
+    {
+        string[] texts = Texts(Front);
+        var bill = new[] { Good.Silver, Good.Wood, Good.Stone, Good.Souls }
+            .Where(good => texts.Contains(NameOf(good))).ToDictionary(good => good, good => -Price(good, After(NameOf(good))));
+        if (length != null) bill[length] = Span(Line(lengthBehind));
+        return bill;
+
+        static string NameOf(Good good) => good == Good.Silver ? "Gold" : good.Name;
+        static long Price(Good good, string text) => good == Good.Silver ? Gold(text) : Number(text);
+    }
+
+    /// <summary>Seconds of a length: 4200 in "1 h 10 min".</summary>
+    public static long Span(string text) => Lengths().Matches(text).Sum(part =>
+        long.Parse(part.Groups[1].Value, CultureInfo.InvariantCulture) * part.Groups[2].Value switch
+        {
+            "d" => Periods.Day,
+            "h" => Periods.Hour,
+            "min" => Periods.Minute,
+            _ => 1,
+        });
+
     /// <summary>What the tooltips of a place would say under the pointer.</summary>
     public static string[] Tips(Node place) => [.. place.GetAllBelow<ToolTip>().Where(tip => tip.Node.ActiveInTree).Select(Tip)];
+
+    private static Component Front => (Component?)ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen!;
 
     private static string Tip(ToolTip tip)
     {
@@ -42,10 +76,13 @@ internal static partial class Read
         return text;
     }
 
-    private static decimal Value(string text) => decimal.Parse(Numbers().Match(text).Value, NumberStyles.Number, CultureInfo.InvariantCulture);
+    private static decimal Value(string text) => decimal.Parse(AllNumbers().Match(text).Value, NumberStyles.Number, CultureInfo.InvariantCulture);
 
     [GeneratedRegex(@"\d[\d,]*(\.\d+)?")]
-    private static partial Regex Numbers();
+    private static partial Regex AllNumbers();
+
+    [GeneratedRegex(@"(\d+) (d|h|min|s)\b")]
+    private static partial Regex Lengths();
 
     [GeneratedRegex(@"\d+(:\d\d)+")]
     private static partial Regex Times();

@@ -3,6 +3,7 @@ using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
 using VantorGames.Engine.Scene;
 using VantorGames.HarnockAndZindle.AlbumModel;
+using VantorGames.HarnockAndZindle.ArenaModel;
 using VantorGames.HarnockAndZindle.CalendarModel;
 using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.TutorialModel;
@@ -141,7 +142,7 @@ public sealed class PastimeTests
     public void A_new_band_earns_its_first_notes_and_is_trained_with_them()
     {
         using var game = InTown(HeroStart.New);
-        game.Arrange(hero => hero.Level = 105);
+        game.Arrange(hero => (hero.Level, hero.GetProgress(isShadow: false)[0]) = (105, 0));
         while (Road.Top != Road.Screen) game.Press(Key.Escape);
         game.Run(new OpenTownCommand());
         Drawer(game, NavigationSection.Arena);
@@ -233,6 +234,18 @@ public sealed class PastimeTests
         game.Click("Buy");
         game.Press(Key.Return);
         Assert.Equal((ScreenType.IdleGame, 1L, mushrooms - 10), (Road.Top, Band.MoneyUpgrade[0], Road.Model.Ressources.Mushrooms));
+    }
+
+    [Fact]
+    public void The_merchant_sells_no_speed_to_a_player_who_has_no_time_to_save()
+    {
+        using var game = WithBand(hero =>
+        {
+            hero.Idle.Level[1..].Clear();
+            (hero.Idle.SpeedUpgrade[0], hero.Idle.MerchantNextAppear) = (2, 0);
+        });
+        Assert.Equal((1L, MerchantItemType.None), (Band.Durations[0], Band.MerchantItems[0]));
+        Assert.NotEqual(MerchantItemType.None, Band.MerchantItems[1]);
     }
 
     [Fact]

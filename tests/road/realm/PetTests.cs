@@ -15,7 +15,7 @@ public sealed class PetTests
     public void From_the_new_nest_to_the_first_pet_that_is_won(string device)
     {
         using var game = Road.WithHero(device: device);
-        game.Arrange(hero => hero.Level = 75);
+        game.Arrange(hero => (hero.Level, hero.GetProgress(isShadow: false)[0]) = (75, 0));
         game.WaitFor(() => Road.Top == ScreenType.LevelUp || Road.Top == ScreenType.FeatureUnlock);
         Hatch(game, 1);
 
@@ -31,6 +31,15 @@ public sealed class PetTests
         LeaveFight(game);
         Assert.Equal(2, Own.GetProgress(PetType.Shadow));
         Hatch(game, 2);
+    }
+
+    [Fact]
+    public void Who_has_a_pet_before_he_has_a_nest_is_told_of_the_nest_all_the_same()
+    {
+        using var game = Road.WithHero();
+        game.Arrange(hero => hero.Pets.PetLevel[55] = 1);
+        game.Arrange(hero => hero.Level = 75);
+        Assert.Contains(Road.Model.Players.Own.FeatureUnlocks, unlock => unlock.Type == UnlockType.PetNest);
     }
 
     [Fact]

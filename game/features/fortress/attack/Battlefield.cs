@@ -54,7 +54,7 @@ internal sealed class Battlefield : Component, IGround
     public void ShowTroop(int count, long level)
     {
         _troopPlate.Shown = count > 0;
-        _troopPlate.Show(UnitPictures.Count(UnitType.Soldier, count), level);
+        _troopPlate.Show(UnitWords.Count(UnitType.Soldier, count), level);
         for (int i = 0; i < MostDrawn; i++)
         {
             if (i >= count) _soldiers[i].Shown = false;
@@ -73,7 +73,7 @@ internal sealed class Battlefield : Component, IGround
         ];
 
         Defender Of(UnitType unit) => new(fortress.Units(unit) > 0, UnitPictures.Of(unit, fortress.GetUnitLevel(unit)),
-            UnitPictures.Count(unit, fortress.Units(unit)), fortress.GetUnitLevel(unit));
+            UnitWords.Count(unit, fortress.Units(unit)), fortress.GetUnitLevel(unit));
     }
 
     private void MarchIn(int number)

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What a building of the fortress does now, and what it would do at its next level.</summary>
 internal static class BuildingCapabilities
 {
-    private const int PercentPerLevel = 5, FirstShelves = 5;
+    private const int FirstShelves = 5;
 
     public static (Sign Sign, string Text) Describe(GameModel model, BuildingType building)
     {
@@ -13,7 +13,7 @@ internal static class BuildingCapabilities
         (Sign Sign, string[] Values) effect = building switch
         {
             BuildingType.Fortress => (Sign.Fortress, [next]),
-            BuildingType.LaborersQuarters => (Sign.Clock, [Write(fortress.GetBuildingLevel(building) * PercentPerLevel), next]),
+            BuildingType.LaborersQuarters => (Sign.Clock, [Write(FortressWorks.GetHaste(fortress.GetBuildingLevel(building))), next]),
             BuildingType.WoodCuttersHut => (Sign.Wood, [Write(fortress.WoodPerHour), next]),
             BuildingType.Quarry => (Sign.Stone, [Write(fortress.StonePerHour), next]),
             BuildingType.Academy => (Sign.Experience, [Write(fortress.XPPerHour), next]),
@@ -46,7 +46,7 @@ internal static class BuildingCapabilities
         string[] values = building switch
         {
             BuildingType.Fortress => [Write(fortress.WoodMaxNext), Write(fortress.StoneMaxNext)],
-            BuildingType.LaborersQuarters => [Write((fortress.GetBuildingLevel(building) + 1) * PercentPerLevel)],
+            BuildingType.LaborersQuarters => [Write(FortressWorks.GetHaste(fortress.GetBuildingLevel(building) + 1))],
             BuildingType.WoodCuttersHut => [Write(model.Production.WoodPerHourNextLevel)],
             BuildingType.Quarry => [Write(model.Production.StonePerHourNextLevel)],
             _ => []

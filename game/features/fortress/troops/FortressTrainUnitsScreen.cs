@@ -41,8 +41,8 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
             ? LocaProvider.Localize("create_unit_dialog_text_can_create", name, level)
             : LocaProvider.Localize("create_unit_dialog_text_can_not_create", name, level,
                 LocaProvider.Localize($"unit_building_upgrade_hint_{(int)Unit}"));
-        _room.Show(UnitPictures.SignOf(Unit),
-            LocaProvider.Localize("create_unit_room", Trainable.ToNumberString(), UnitPictures.Count(Unit, Fortress.MaxUnits(Unit))),
+        _room.Show(UnitWords.SignOf(Unit),
+            LocaProvider.Localize("create_unit_room", Trainable.ToNumberString(), UnitWords.Count(Unit, Fortress.MaxUnits(Unit))),
             GameModel.Tavern.IsFortressEvent ? LocaProvider.Localize("fort_event_units") : "");
         bool canPay = CanTrainUnits(out long affordableUnits);
         (_unitSlider.Min, _unitSlider.Max) = (1, Math.Max(1, Trainable));
@@ -61,7 +61,7 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
     private void UpdateCostText()
     {
         var price = Price.Wood(Amount * Each.Wood) + Price.Stone(Amount * Each.Stone) + Price.Time(Amount * Each.Time);
-        _sheet.ShowBill(LocaProvider.Localize("create_unit_cost_label", UnitPictures.Count(Unit, Amount)), price);
+        _sheet.ShowBill(LocaProvider.Localize("create_unit_cost_label", UnitWords.Count(Unit, Amount)), price);
         _trainButton.Hindrance = _skipButton.Hindrance =
             Trainable > 0 ? price.Shortfall : LocaProvider.Localize($"unit_building_upgrade_hint_{(int)Unit}");
         // One hourglass for each.

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What one kind of troops could learn next: a card in a wide window, a row in an upright one.</summary>
 internal sealed class UnitLesson : Column
 {
-    private const int TopSmithy = 20, MostLessons = 25;
-
     private readonly UnitType _unit;
     private readonly BuildingView _figure = new();
     private readonly Caption _name = new("", Sizes.Ribbon);
@@ -29,7 +27,7 @@ internal sealed class UnitLesson : Column
         var cost = Price.Wood(price.Wood) + Price.Stone(price.Stone);
         int smithy = fortress.GetBuildingLevel(BuildingType.Smithy);
         long level = fortress.GetUnitLevel(_unit);
-        bool canTeach = CanTeach(smithy, fortress.GetUnitUpgrade(_unit));
+        bool canTeach = FortressWorks.CanTeach(smithy, fortress.GetUnitUpgrade(_unit));
         string textID = cost.IsFree ? "improve_units_label_maxed_out" : !canTeach ? "improve_units_label_blacksmith_too_low"
             : cost.IsTooDear ? "improve_units_label_too_expensive" : "improve_units_label_can_improve";
         _name.TextID = $"unit_name_{(int)_unit}";
@@ -38,7 +36,4 @@ internal sealed class UnitLesson : Column
         (_upgradeButton.Shown, _upgradeButton.Interactable, _upgradeButton.Hindrance) = (!cost.IsFree, canTeach && canAsk, cost.Shortfall);
         _figure.Show(FortressContentHelper.Meadow, MonsterSprites.GetIdentifier(UnitPictures.Of(_unit, level)));
     }
-
-    /// <summary>A smithy of the highest level gives five lessons more than it has levels.</summary>
-    private static bool CanTeach(int smithy, long lessons) => lessons < smithy || smithy >= TopSmithy && lessons < MostLessons;
 }

@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What a building of the underworld does at its level.</summary>
 internal static class UnderworldCapabilities
 {
-    private const double NightlyShare = 0.25;
-
     public static (Sign Sign, string Text) Describe(GameModel model, UnderworldBuildingType building)
     {
         var underworld = model.Underworld;
@@ -23,7 +21,8 @@ internal static class UnderworldCapabilities
             TrollBlock => (Sign.Guard, [Residents(UnderworldLocaHelper.GetTrollTextID(level))]),
             TimeMachine => (Sign.Tavern,
             [
-                underworld.AdventureTimeperDayMax.ToNumberString(), ((long)(underworld.AdventureTimeperDayMax * NightlyShare)).ToNumberString(),
+                underworld.AdventureTimeperDayMax.ToNumberString(),
+                (underworld.AdventureTimeperDayMax / UnderworldWorks.NightlyPart).ToNumberString(),
                 ResourceLocaHelper.LocalizeMushroomsIconFirst(underworld.TimeMachineMushrooms, showZero: true)
             ]),
             _ => (Sign.Info, [])

@@ -5,19 +5,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>How the rewards of the calendar look, and what is said of them.</summary>
 public static class CalendarRewards
 {
-    // A door with an hourglass always holds ten, whatever number the server names.
-    private const int Hourglasses = 10;
-
-    /// <summary>Gold takes the place of what the player has no use for yet.</summary>
-    public static CalendarReward Unlocked(CalendarReward reward, GameModel model) => reward.Type switch
-    {
-        Wood or Stone => Restrictions.CanBuildFortress(model),
-        Souls => Restrictions.HasUnderworld(model),
-        Arcane => Restrictions.BlacksmithUnlocked(model),
-        Runes => Restrictions.HasIdleGame(model) && !HasAllRunes(model),
-        >= FruitType1 and <= FruitType5 => Restrictions.HasPets(model),
-        _ => true
-    } ? reward : new(Gold, 1);
+    /// <summary>As the door of this player shows it.</summary>
+    public static CalendarReward Unlocked(CalendarReward reward, GameModel model) => CalendarDoors.GetReward(
+        reward, model.Players.Own.Character.Level, Restrictions.HasPets(model), Restrictions.HasUnderworld(model), HasAllRunes(model));
 
     /// <summary>A good that is only counted; more of it is a heap.</summary>
     public static bool IsPlain(CalendarRewardType type) => type is >= Gold and <= Runes;
@@ -67,7 +57,7 @@ public static class CalendarRewards
         Gold or Runes => ResourceLocaHelper.LocalizeCoinsIconFirst(value, showSilver: true),
         >= AttributBonusStrength and <= AttributBonusLuck => $"{value.ToNumberString()} {AttributeOf(type)}",
         LevelUp => LocaProvider.Localize("levelup"),
-        Hourglass => ResourceLocaHelper.LocalizeHourglassIconFirst(Hourglasses),
+        Hourglass => ResourceLocaHelper.LocalizeHourglassIconFirst(CalendarDoors.Hourglasses),
         _ => ""
     };
 

@@ -1,0 +1,76 @@
+using VantorGames.HarnockAndZindle.CalendarModel;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.Rules;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.World.Players;
+
+namespace VantorGames.Road.Tests;
+
+internal static class PastimePromises
+{
+    private static readonly Good SomeGold = Some(Good.Silver), SomeWood = Some(Good.Wood), SomeFruit = Some(Good.Fruit);
+    private static readonly Good Meals = new(nameof(Meals), hero => hero.Pets.PetLevelTotal);
+    private static readonly Good Pets = new(nameof(Pets), hero => hero.Pets.PetCount);
+
+    public static readonly Promise[] Rows =
+    [
+        Door("Wood behind a door of the calendar", 3, level: OpensAt.Fortress),
+        Door("Gold in place of wood that a newcomer has no use for", 3, level: 1),
+        Door("Gold in place of fruit that he has no pet for", 8, level: 1),
+        new("A fruit that still lies in the backpack")
+        {
+            Device = "phone",
+            Arranged = (hero, _) =>
+            {
+                hero.TrySpend(Resource.Fruit, hero.GetFruit(0));
+                hero.Store(new() { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit });
+            },
+            Opened = game =>
+            {
+                game.Run(new OpenPetsCommand());
+                new OpenPetContextMenuAction(Road.Model.Pets.Own.GetPet(2)).Execute();
+                game.Stage.Settle();
+            },
+            Said = game => new()
+            {
+                [Good.Things] = game.Stage.Texts.Any(text => text.StartsWith("Feed", StringComparison.Ordinal)) ? -1 : 0,
+                [Meals] = 1,
+            },
+            Taken = game => game.Click(game.Stage.Texts.First(text => text.StartsWith("Feed", StringComparison.Ordinal))),
+        },
+        new("The pet at the end of the Easter track")
+        {
+            Date = new(2026, 4, 10, 12, 0, 0, TimeSpan.Zero),
+            Arranged = (hero, _) => (hero.TrackPoints, hero.TrackClaimed) = (500, 300),
+            Opened = game => game.Run(new OpenBarkeeperCommand(new(ForceStandardView: false))),
+            Said = game => new() { [Pets] = Read.Tips(game.Stage.Loop.Scene.Root).Count(tip => tip.EndsWith("Scruffy", StringComparison.Ordinal)) },
+            Taken = game =>
+            {
+                game.Click("Claim");
+                game.WaitFor(() => Road.Top == ScreenType.Reward);
+            },
+        },
+    ];
+
+    /// <summary>Where only the kind is named.</summary>
+    private static Good Some(Good good) => good with { Told = change => Math.Sign(change) };
+
+    private static Promise Door(string place, int number, int level) => new(place)
+    {
+        Start = HeroStart.New,
+        Arranged = (hero, _) => (hero.Level, hero.CalendarDoors, hero.NextCalendarDate) = (level, number - 1, 0),
+        Opened = game =>
+        {
+            while (Road.Top != Road.Screen) game.Press(Key.Escape);
+            game.Run(new OpenCalendarAction());
+        },
+        Said = _ =>
+        {
+            var picture = Read.Shown<CalendarDoor>(door => door.State == CalendarDoorState.Claimable).ContentSprite;
+            return new() { [SomeGold] = Shows(Sign.Gold), [SomeWood] = Shows(Sign.Wood), [SomeFruit] = 0 };
+
+            long Shows(Sign sign) => picture == Artwork.Of(sign, 160) ? 1 : 0;
+        },
+        Taken = game => game.Click($"Open door {number}"),
+    };
+}
