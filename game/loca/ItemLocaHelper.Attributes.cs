@@ -7,7 +7,6 @@ public static partial class ItemLocaHelper
     private const string SmallBreak = "<size=10> </size>\n";
     private const int EmptySocket = 1;
     private const int LongestDamage = 1000;
-    private const int PotionHours = 11;
     private const int NumbersEnd = 400, NumbersEndUpright = 440;
     // Where the texts themselves put their second column.
     private const int UsualColumn = 280;
@@ -135,7 +134,7 @@ public static partial class ItemLocaHelper
         {
             var (effect, value) = (item.AttributeTypes[i], item.AttributeValues[i]);
             if (effect < 1 || value == 0) continue;
-            string amount = effect == PotionHours ? (value / 24).ToString(CultureInfo.InvariantCulture) : value.ToNumberString();
+            string amount = effect == PotionEffects.Hours ? (value / 24).ToString(CultureInfo.InvariantCulture) : value.ToNumberString();
             text.Append(LocaProvider.Localize(Numbered("attribute_line_potion_", effect), amount));
         }
         string content = item.AttributeValues[0].ToNumberString();

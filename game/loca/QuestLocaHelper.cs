@@ -5,11 +5,10 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// <summary>Names of monsters, and the outcome of fights. The other file tells quests.</summary>
 public static partial class QuestLocaHelper
 {
-    private const int BeforeCompanions = 390;
-
     public static string MonsterTextID(long id) => id switch
     {
-        >= 391 and <= 393 => Text($"companion_name_{id - BeforeCompanions}"),
+        >= MonsterPictures.FirstCompanion and <= MonsterPictures.LastCompanion =>
+            Text($"companion_name_{id - MonsterPictures.FirstCompanion + 1}"),
         >= 900 and <= 918 => "underworld_goblin",
         >= 919 and <= 938 => "underworld_troll",
         >= 939 and <= 999 => "underworld_guardian",

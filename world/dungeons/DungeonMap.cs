@@ -6,9 +6,6 @@ namespace VantorGames.World.Features;
 internal static class DungeonMap
 {
     public const int Count = 30;
-    public const int Closed = -1;
-    /// <summary>In place of a monster's number: the hero meets himself.</summary>
-    public const int MirrorImage = -1;
 
     // The levels of the first foes.
     private static readonly int[] Light =
@@ -35,7 +32,7 @@ internal static class DungeonMap
         [ToxicTree] = [182, 29, 128, 43, 178, 13, 8, 179, 129, 231],
         [MagmaStream] = [33, 146, 55, 142, 124, 102, 184, 52, 46, 198],
         [FrostBloodTemple] = [162, 192, 73, 101, 93, 108, 74, 34, 170, 209],
-        [PyramidsOfMadness] = [86, 134, MirrorImage, 65, 107, 181, 172, 540, 176, 25],
+        [PyramidsOfMadness] = [86, 134, MonsterPictures.OwnHero, 65, 107, 181, 172, 540, 176, 25],
         [BlackSkullFortress] = [100, 140, 95, 75, 35, 114, 565, 10, 163, 200],
         [Hell] = [570, 560, 503, 512, 516, 517, 550, 524, 585, 599],
         [CircusOfTerror] = [245, 243, 247, 249, 250, 252, 244, 246, 251, 248],

@@ -46,7 +46,7 @@ internal static class DungeonRules
         var open = hero.GetProgress(isShadow).Take(DungeonMap.Count).Index()
             .Select(dungeon => (Type: (DungeonType)dungeon.Index, Floor: (int)dungeon.Item))
             .Select(dungeon => IsDemon(dungeon.Type, isShadow)
-                ? (dungeon.Type, Floor: hero.Level >= OpensAt.Portal ? (int)hero.Portal[0] : DungeonMap.Closed)
+                ? (dungeon.Type, Floor: hero.Level >= OpensAt.Portal ? (int)hero.Portal[0] : DungeonKeys.Closed)
                 : dungeon)
             .Where(dungeon => dungeon.Floor >= 0).ToArray();
         if (open.Length == 0) return "";
@@ -89,7 +89,7 @@ internal static class DungeonRules
         if (type == DungeonType.Tower && !isShadow) TowerRules.Open(hero);
     }
 
-    private static long NumberOf(Duelist foe) => foe.IsMonster ? -foe.Face[0] : DungeonMap.MirrorImage;
+    private static long NumberOf(Duelist foe) => foe.IsMonster ? -foe.Face[0] : MonsterPictures.OwnHero;
 
     /// <summary>It has no number of its own, and glass does not take as much as a hero.</summary>
     private static Duelist GetMirrorImage(Hero hero)
@@ -103,7 +103,7 @@ internal static class DungeonRules
     private static Duelist GetMonster(Hero hero, DungeonType type, int floor, bool isShadow)
     {
         if (IsDemon(type, isShadow)) return GetDemon(floor);
-        if (DungeonMap.GetMonster(type, floor) == DungeonMap.MirrorImage) return GetMirrorImage(hero);
+        if (DungeonMap.GetMonster(type, floor) == MonsterPictures.OwnHero) return GetMirrorImage(hero);
         int step = type is DungeonType.Tower ? 2 : 3;
         var monster = Monsters.Of(DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow) + step * floor, Monsters.Wild);
         monster.Element = ElementOf(type);

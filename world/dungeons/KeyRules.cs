@@ -53,6 +53,6 @@ internal static class KeyRules
 
     private static IEnumerable<DungeonType> GetClosed(Hero hero, bool isShadow) =>
         from dungeon in hero.GetProgress(isShadow).Take(DungeonMap.Count).Index()
-        where dungeon.Item == DungeonMap.Closed
+        where dungeon.Item == DungeonKeys.Closed
         select (DungeonType)dungeon.Index;
 }

@@ -3,8 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>The companions who fight beside the hero.</summary>
 internal static class TowerRules
 {
-    private const int FirstPicture = 390;
-
     public static void Open(Hero hero)
     {
         hero.Tower.PlayerID = hero.PlayerID;
@@ -55,7 +53,7 @@ internal static class TowerRules
             ID = -(i + 1),
             Level = companion.Level,
             Class = companion.Class,
-            Face = [-(FirstPicture + i + 1), 0, 0, 0, 0, 0, 0, 0, 0, 0],
+            Face = [-(MonsterPictures.FirstCompanion + i), 0, 0, 0, 0, 0, 0, 0, 0, 0],
             Attributes = [.. Enumerable.Range(0, 5).Select(attribute => companion.Attribut[attribute] + companion.AttributBonus[attribute])],
             MaxLife = life,
             Life = life,

@@ -11,7 +11,6 @@ internal sealed class LegendaryRoom(Call call)
     private const int FloorCursePercent = 12;
     private const int KeyPercent = 35, SecondKeyPercent = 20, BoxKeyPercent = 15;
     private const int TripPercent = 35;
-    private const int FirstResource = 17;
     private const int LockedGrave = 2;
 
     // What the monsters of the second, third and fourth floor may leave behind, as the map says.
@@ -330,7 +329,7 @@ internal sealed class LegendaryRoom(Call call)
     {
         int kind = room switch { Special_Wood => 0, Special_Rocks => 1, Special_Souls => 2, _ => 3 };
         _run.Loot.Clear();
-        (_run.Loot.Type, _run.Loot.PicIndex, _run.Loot.AttributValue[0]) = (ItemType.Potion, FirstResource + kind, 10 * _hero.Level);
+        (_run.Loot.Type, _run.Loot.PicIndex, _run.Loot.AttributValue[0]) = (ItemType.Potion, ItemPictures.Wood + kind, 10 * _hero.Level);
         _run.EnterStep(_run.Step + 1, LootItem, 0);
     }
 
@@ -369,10 +368,10 @@ internal sealed class LegendaryRoom(Call call)
     private void TakeItem()
     {
         var loot = _run.Loot;
-        if (loot.Type == ItemType.Potion && loot.PicIndex >= FirstResource)
+        if (loot.Type == ItemType.Potion && loot.PicIndex >= ItemPictures.Wood)
         {
             Resource[] kinds = [Resource.Wood, Resource.Stone, Resource.Souls, Resource.Arcane];
-            _hero.Gain(kinds[loot.PicIndex - FirstResource], loot.AttributValue[0]);
+            _hero.Gain(kinds[loot.PicIndex - ItemPictures.Wood], loot.AttributValue[0]);
         }
         else if (!loot.IsEmpty) call.Need(_hero.Store(loot), Refusals.NoRoom);
     }

@@ -14,13 +14,6 @@ internal static class Growth
     /// <summary>The silver of an average quest: about a point of an attribute.</summary>
     public static long SilverOfQuest(long level) => 15 + PriceCalculations.GoldCurve(level + 1);
 
-    /// <summary>What the dearest mount brings its new owner.</summary>
-    public static long Premium(long level)
-    {
-        long reward = PriceCalculations.GoldCurve(level) / 10;
-        return 12 * (reward >= 10_000 ? reward - reward % 100 : reward);
-    }
-
     public static void GainExp(Hero hero, long experience)
     {
         hero.Exp += Math.Max(0, experience);

@@ -16,7 +16,7 @@ internal sealed partial class Hero
     {
         long[] row = Row(isShadow ? "dungeonprogressshadow" : "dungeonprogresslight", DungeonMap.Count + 1);
         // The last number tells that the dungeons have been closed once.
-        if (row[^1] == 0) Array.Fill(row, DungeonMap.Closed, 0, DungeonMap.Count);
+        if (row[^1] == 0) Array.Fill(row, DungeonKeys.Closed, 0, DungeonMap.Count);
         row[^1] = 1;
         return row;
     }

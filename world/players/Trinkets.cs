@@ -6,9 +6,7 @@ internal static class Trinkets
     private const int GemKinds = 6;
     private const int Sizes = 3;
     public const int PotionKinds = 5;
-    private const int Lasts = 11;
     private const int LastsHours = 72;
-    private const int AddsLife = 12;
 
     // What each size of potion adds, in percent.
     public static readonly int[] Powers = [10, 15, 25];
@@ -31,9 +29,9 @@ internal static class Trinkets
     {
         var potion = new Slot { Type = ItemType.Potion, PicIndex = kind, Gold = Growth.SilverOfQuest(level) };
         (potion.AttributTyp[0], potion.AttributValue[0]) = kind == ItemPictures.LifePotion
-            ? (AddsLife, Powers[^1])
+            ? (PotionEffects.Life, Powers[^1])
             : ((kind - 1) % PotionKinds + 1, Powers[(kind - 1) / PotionKinds]);
-        (potion.AttributTyp[1], potion.AttributValue[1]) = (Lasts, LastsHours);
+        (potion.AttributTyp[1], potion.AttributValue[1]) = (PotionEffects.Hours, LastsHours);
         return potion;
     }
 }

@@ -5,8 +5,7 @@ namespace VantorGames.World.Features;
 /// <summary>Mounts, which make quests shorter.</summary>
 internal static class StableRules
 {
-    private const int Mounts = 4;
-    private const int LeaseDays = 14;
+    private const int Best = (int)MountType.GriffinDragon;
 
     public static RequestTable Requests { get; } = new() { ["PlayerMountBuy"] = Buy };
 
@@ -25,17 +24,17 @@ internal static class StableRules
         if (hero.Mount == 0) hero.MountDurationTo = 0;
     }
 
-    public static void LendBest(Hero hero, long now, int days) => Lend(hero, Find(Mounts), now, days);
+    public static void LendBest(Hero hero, long now, int days) => Lend(hero, Find(Best), now, days);
 
     private static void Buy(Call call)
     {
         var hero = call.Hero;
-        var mount = Find(call.Number(0, 1, Mounts));
+        var mount = Find(call.Number(0, 1, Best));
         call.Need(GetSpeed(hero, call.Now) <= -mount.TravelDurationModfier);
         call.Pay(Resource.Silver, mount.PriceCoins);
         call.Pay(Resource.Mushrooms, mount.PriceMushrooms);
-        if (mount.HasEnvironmentReward) hero.Gain(Resource.Silver, Growth.Premium(hero.Level));
-        Lend(hero, mount, call.Now, LeaseDays);
+        if (mount.HasEnvironmentReward) hero.Gain(Resource.Silver, Mounts.GetPresent((int)hero.Level));
+        Lend(hero, mount, call.Now, Mounts.LeaseDays);
     }
 
     /// <summary>The same mount once more stays longer.</summary>

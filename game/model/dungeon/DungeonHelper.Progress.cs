@@ -3,14 +3,12 @@ namespace VantorGames.HarnockAndZindle.DungeonModel;
 /// <summary>How far the player has come in each dungeon.</summary>
 public static partial class DungeonHelper
 {
-    private const int NotOpened = -1;
-
     /// <summary>Levels beaten, or -1 while the dungeon is closed.</summary>
     public static int GetDungeonLevel(GameModel model, DungeonType type, bool isShadow)
     {
         if ((isShadow ? model.Dungeons.DungeonProgressShadow : model.Dungeons.DungeonProgressLight).TryGetValue(type, out int level)) return level;
         Log.Warning($"No progress data for dungeon type {type}");
-        return NotOpened;
+        return DungeonKeys.Closed;
     }
 
     public static int GetMaxLevel(DungeonType type, bool isShadow) => type switch
@@ -30,8 +28,8 @@ public static partial class DungeonHelper
 
     public static DungeonState GetDungeonState(int level, int maxLevel) => level switch
     {
-        < NotOpened => DungeonState.ComingSoon,
-        NotOpened => DungeonState.Closed,
+        < DungeonKeys.Closed => DungeonState.ComingSoon,
+        DungeonKeys.Closed => DungeonState.Closed,
         _ => maxLevel > 0 && level >= maxLevel ? DungeonState.Done : DungeonState.Open,
     };
 }

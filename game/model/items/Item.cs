@@ -40,8 +40,8 @@ public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
     public int AverageDamage => (MinDamage + MaxDamage) / 2;
     public bool IsEpic => Type <= ItemType.Talisman && Index is >= ItemPictures.FirstEpic and < ItemPictures.FirstLegendary;
     public bool IsLegendary => Type <= ItemType.Talisman && Index >= ItemPictures.FirstLegendary;
-    public bool IsPotion => Type == ItemType.Potion && Index < 17;
-    public bool IsFruit => Type == ItemType.Egg && Index > 30;
+    public bool IsPotion => Type == ItemType.Potion && Index <= ItemPictures.LifePotion;
+    public bool IsFruit => Type == ItemType.Egg && Index >= ItemPictures.FirstFruit;
     /// <summary>Equipment loses its price in the toilet.</summary>
     public bool IsToiletFlushed => Coins == 0 && Mushrooms == 0 && Type.IsEquippable();
     public bool HasSaleValue => Coins > 0 || Mushrooms > 0 || (UpgradeLevel > 0 && (Coins != 0 || Type != ItemType.Weapon));

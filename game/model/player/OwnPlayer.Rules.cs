@@ -12,15 +12,7 @@ public sealed partial class OwnPlayer
     public bool CanFightHydraFree => CanFightHydraToday && NextFreePetBattle < Root.Server.EstimatedServerTime;
 
     /// <summary>What a mount brings its new owner, in coins.</summary>
-    public long EnvironmentReward
-    {
-        get
-        {
-            long reward = (long)(PriceCalculations.GoldCurve(Character.Level) / 5f * 0.5f);
-            if (reward >= 10_000) reward -= reward % 100;
-            return Math.Min(12 * reward, PriceCalculations.MaxGoldCoins);
-        }
-    }
+    public long EnvironmentReward => Mounts.GetPresent(Character.Level);
 
     public string GenderString => Sex.Length > 0 ? Sex : Character.Gender == Gender.Female ? "f" : "m";
 

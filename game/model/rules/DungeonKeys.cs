@@ -22,6 +22,8 @@ public static class DungeonKeys
 {
     /// <summary>In each dungeon on a map.</summary>
     public const int Foes = 10;
+    /// <summary>In place of the foes beaten.</summary>
+    public const int Closed = -1;
     private const int Half = 5;
 
     /// <summary>Nothing for the dungeons that open with a whole part of the game.</summary>

@@ -28,7 +28,7 @@ internal sealed class DungeonMonsterPreviewUI : Component
     /// <param name="place">Where the fight takes place.</param>
     public void Show(int monster, bool isBeaten, ContentIdentifier place, GameModel model)
     {
-        bool isHero = monster == FoeFigure.OwnHero;
+        bool isHero = monster == MonsterPictures.OwnHero;
         (_monsterPortrait.Shown, _characterPortrait.Shown, _name.Enabled) = (!isHero, isHero, !isHero);
         _monsterPortrait.IsGrayscale = _beaten.Shown = isBeaten;
         _monsterBackground.Sprite = ContentManager.GetContent<Sprite>(place);

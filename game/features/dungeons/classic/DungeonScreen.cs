@@ -123,7 +123,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     {
         var enemy = _lastEnemyData;
         // The hero's double comes out of a mirror, and so does his name.
-        bool isHero = enemy.FaceId == FoeFigure.OwnHero;
+        bool isHero = enemy.FaceId == MonsterPictures.OwnHero;
         (_monster.IsMirrored, _monster.IsBeaten, _beaten.Shown) = (isHero && Dungeon == DungeonType.PyramidsOfMadness, isBeaten, isBeaten);
         _monster.Show(enemy.FaceId, GameModel);
         _monsterNameText.Rect.Scale = new(isHero ? -1 : 1, 1);

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A monster, a pet or the hero's double on its own shadow. It steps forward when it is shown, and breathes.</summary>
 internal sealed class FoeFigure : Component, IFrameStep
 {
-    public const int OwnHero = -1;
-
     private const int StepsPerSecond = 10;
     private const float Breath = 0.012f, Entrance = 120;
 
@@ -32,8 +30,8 @@ internal sealed class FoeFigure : Component, IFrameStep
 
     public void Show(int monster, GameModel model)
     {
-        (_monster.Shown, _double.Shown) = (monster != OwnHero, monster == OwnHero);
-        if (monster == OwnHero) _hero.SetPlayer(model.Players.Own, ScreenType.Dungeon);
+        (_monster.Shown, _double.Shown) = (monster != MonsterPictures.OwnHero, monster == MonsterPictures.OwnHero);
+        if (monster == MonsterPictures.OwnHero) _hero.SetPlayer(model.Players.Own, ScreenType.Dungeon);
         else MonsterSprites.Load(_monster, monster);
         float from = _monster.IsMirrored ? -Entrance : Entrance;
         this.Move(0.42f, Ease.OutCubic, passed => _actor.Rect.Position = new((1 - passed) * from, 0));

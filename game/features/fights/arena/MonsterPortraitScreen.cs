@@ -6,8 +6,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A monster at its home, or the hero in the mirror, beside what is told about the fight.</summary>
 public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenProperties>
 {
-    private const int OwnHero = -1;
-
     private readonly Image _monsterBackground = new(), _dungeon = new(), _monsterImage = new() { PreserveAspect = true };
     private readonly PortraitComponent _portrait = new(PortraitFrame.None);
     private readonly Caption _fightType = new("", 46);
@@ -16,7 +14,7 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
     public override ScreenType Type => ScreenType.MonsterPortrait;
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-        Properties.MonsterID == OwnHero ? [] : [MonsterSprites.GetIdentifier(Properties.MonsterID)];
+        Properties.MonsterID == MonsterPictures.OwnHero ? [] : [MonsterSprites.GetIdentifier(Properties.MonsterID)];
 
     protected override Node BuildLayout() => new Panel(
         _fightType.At(60, 60, 828, 70),
@@ -31,7 +29,7 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
 
     public override void OnOpenScreen()
     {
-        bool isOwnHero = Properties.MonsterID == OwnHero;
+        bool isOwnHero = Properties.MonsterID == MonsterPictures.OwnHero;
         _monsterImage.Sprite = SpriteProvider.DefaultSprite;
         _monsterImage.Shown = !isOwnHero;
         _portrait.Shown = isOwnHero;

@@ -10,7 +10,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
 {
     public const int MountCount = 4;
 
-    private const int RentDays = 14, GoodSoundsOffset = -1, EvilSoundsOffset = 3;
+    private const int GoodSoundsOffset = -1, EvilSoundsOffset = 3;
     private const long ForEver = 2_100_000_000;
 
     public override ScreenType Type => ScreenType.Stable;
@@ -110,7 +110,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
                 ResourceLocaHelper.LocalizeCoinsIconFirst(Own.EnvironmentReward, showSilver: true).Bold().DontBreak());
         _story.Text = story.Replace('\n', ' ');
         _travel.Value = mount.TravelDurationModfier.ToPercentString(signed: true);
-        _duration.Value = LocaProvider.Localize("days_plural", RentDays.ToNumberString());
+        _duration.Value = LocaProvider.Localize("days_plural", Mounts.LeaseDays.ToNumberString());
     }
 
     private void ShowOffer(Mount mount)

@@ -11,10 +11,10 @@ public abstract partial class ADungeonRoom
 
     private static readonly Dictionary<DungeonStep, (ItemType Type, int Picture, string Sound)> Resources = new()
     {
-        [DungeonStep.LootLuckyCoins] = (ItemType.Potion, 22, SoundPaths.HarvestGold),
-        [DungeonStep.LootSouls] = (ItemType.Potion, 19, SoundPaths.HarvestSouls),
-        [DungeonStep.LootMetal] = (ItemType.Potion, 21, "sounds/misc/loot_metal"),
-        [DungeonStep.LootArcane] = (ItemType.Potion, 20, DotSounds.Arcane),
+        [DungeonStep.LootLuckyCoins] = (ItemType.Potion, ItemPictures.LuckyCoins, SoundPaths.HarvestGold),
+        [DungeonStep.LootSouls] = (ItemType.Potion, ItemPictures.Souls, SoundPaths.HarvestSouls),
+        [DungeonStep.LootMetal] = (ItemType.Potion, ItemPictures.Metal, "sounds/misc/loot_metal"),
+        [DungeonStep.LootArcane] = (ItemType.Potion, ItemPictures.Arcane, DotSounds.Arcane),
         [DungeonStep.LootHourglasses] = (ItemType.Hourglass, 1, "sounds/misc/loot_hourglass"),
     };
 
