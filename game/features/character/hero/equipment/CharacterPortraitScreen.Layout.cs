@@ -54,12 +54,9 @@ public sealed partial class CharacterPortraitScreen
         return new Stage(_pane.OnColumns(0, 6).With(_nobody.Fill(56), _shopkeepers.Fill(), _character));
     }
 
-    private void SetContainers(bool showsSomebody, bool showsShopkeepers)
+    private void BuildShopkeepers()
     {
-        (_pane.Shown, _character.Shown, _shopkeepers.Shown) = (!ShowsPet, showsSomebody, showsShopkeepers);
-        _nobody.Shown = !showsSomebody && !showsShopkeepers;
-        _sign.Shown = showsSomebody;
-        if (showsShopkeepers && _shopkeepers.Node.Children.Count == 0) _shopkeepers.With(Gate(), Keeper("harnock", 270), Keeper("zindle", 678));
+        if (_shopkeepers.Node.Children.Count == 0) _shopkeepers.With(Gate(), Keeper("harnock", 270), Keeper("zindle", 678));
 
         static Group Gate()
         {
@@ -73,20 +70,10 @@ public sealed partial class CharacterPortraitScreen
             new Ribbon($"character_{name}").At(middle - 200, 1084, 400, 104));
     }
 
-    private void ShowFace(bool isPortrait, bool isGolden)
-    {
-        _portrait.Shown = _glass.Shown = _nameButton.Shown = isPortrait;
-        _companion.Shown = !isPortrait;
-        _glass.Alpha = Own.Mirror && _shard == null ? WholeMirrorAlpha : 1;
-        _goldInventoryOverlay.Shown = isGolden;
-        _inventory.SetGoldenOverlay(isGolden);
-    }
-
     private void ShowTitle(string name, string guild, Class calling, int level)
     {
         (_name.Text.Text, _guild.Text, _calling.Sign) = (name, guild.Length > 0 ? $"[{guild}]" : "", Signs.Of(calling));
         _level.Count = level;
-        _guildButton.Shown = guild.Length > 0;
     }
 
     private void ShowExperience(long experience, long next) =>

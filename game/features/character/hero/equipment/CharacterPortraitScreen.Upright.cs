@@ -51,7 +51,7 @@ public sealed partial class CharacterPortraitScreen
         _sign.Text.TextID = player == Own ? "character_title" : CharacterLocaHelper.GetClassNameTextID(calling);
         _sign.Sign = player == Own ? Sign.Hero : Signs.Of(calling);
         _blacksmithSlot.Active = Restrictions.BlacksmithUnlocked(GameModel);
-        if (_companion.Shown) _companionStatsView.SetStats(player, CurrentCompanion);
+        if (ShowsCompanion) _companionStatsView.SetStats(player, CurrentCompanion);
         UpdateUseItemContainer();
         ChooseLowerPart();
         _description.Show(player);
@@ -78,7 +78,7 @@ public sealed partial class CharacterPortraitScreen
     {
         Component chosen = _useItemSlot.Item != null ? _useItemContainer
             : _hasActiveItem ? _dropSlots
-            : _companion.Shown ? _companionStatsView : _descriptionContainer;
+            : ShowsCompanion ? _companionStatsView : _descriptionContainer;
         foreach (var part in (ReadOnlySpan<Component>)[_useItemContainer, _dropSlots, _companionStatsView, _descriptionContainer])
             part.Shown = part == chosen;
         if (_useItemSlot.Item is { } waiting) _inventory.ShowToolTip(waiting);

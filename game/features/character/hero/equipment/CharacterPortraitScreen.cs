@@ -102,35 +102,28 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
 
     private void Refresh()
     {
-        _previous.Shown = _next.Shown = IsOwn && (Restrictions.HasCompanions(GameModel) || Restrictions.HasDoll(GameModel));
-        _chest.Shown = IsOwn && ScreenManager.IsLandscape && Own.OwnInventory.ChestSize > 0;
-        _swap.Shown = IsOwn && Restrictions.HasDoll(GameModel) && CurrentCompanion is CompanionType.None or CompanionType.Doll;
-        _dollHint.Shown = _swap.Shown && CurrentCompanion == CompanionType.Doll;
-        SetContainers(showsSomebody: Player != null, showsShopkeepers: Properties.Mode == CharacterScreenMode.HarnockAndZindle);
+        SetContainers();
         SetPets();
         _actionButtons.SetPlayer(Player, Properties.Mode, SourceScreenInfo);
         if (Player is not { } player) return;
-        if (IsOwn && PlayerHelper.GetCompanion(GameModel, CurrentCompanion) is { } companion) SetCompanion(companion);
-        else if (IsOwn && CurrentCompanion == CompanionType.Doll && PlayerHelper.GetDoll(GameModel) is { } doll) SetDoll(doll);
+        if (Companion is { } companion) SetCompanion(companion);
+        else if (Doll is { } doll) SetDoll(doll);
         else SetPlayer(player);
         if (ScreenManager.IsPortrait) RefreshPage(player);
     }
 
     private void SetPlayer(Player player)
     {
-        bool isSelf = player == Own;
+        bool isOwn = IsOwn && _sitter == Sitter.Hero;
         _portrait.SetPlayer(player, Type);
-        _mirror.CurrentTiles = isSelf ? player.MirrorPieces & ~TileOnItsWay : MirrorTiles.None;
-        ShowFace(isPortrait: true, isGolden: player.ShowGoldFrame);
+        _mirror.CurrentTiles = _sitter == Sitter.Hero ? player.MirrorPieces & ~TileOnItsWay : MirrorTiles.None;
+        _glass.Alpha = Own.Mirror && _shard == null ? WholeMirrorAlpha : 1;
         ShowTitle(player.Name, GuildName, player.Character.Class, player.Character.Level);
         ShowExperience(player.XP, player.XPNext);
-        _levelToolTip.Enabled = true;
         _levelToolTip.GetValues = () =>
             [player.XP.ToNumberString(), player.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeClassName(player.Character.Class)];
-        _wear.Area = IsOwn && isSelf ? DragDropArea.Inventory : DragDropArea.None;
-        _editFace.Interactable = _editToolTip.Enabled = isSelf;
-        _train.Shown = false;
-        _inventory.SetInventory(player, canDrag: IsOwn && isSelf);
+        _wear.Area = isOwn ? DragDropArea.Inventory : DragDropArea.None;
+        _inventory.SetInventory(player, canDrag: isOwn);
     }
 
     private void SetCompanion(Companion companion)
@@ -138,23 +131,20 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         SetCompanionPortrait(companion.CompanionType, companion.Class, companion.Level);
         if (companion.XPNext > 0) ShowExperience(companion.XP, companion.XPNext);
         else ShowTraining(companion.Level, Own.Character.Level);
-        _train.Shown = companion.Level < Own.Character.Level;
         _inventory.SetInventory(companion.Inventory, companion.CompanionType);
     }
 
     private void SetDoll(Doll doll)
     {
         SetCompanionPortrait(CompanionType.Doll, Own.Character.Class, Own.Character.Level);
-        _experience.Shown = _train.Shown = false;
+        _experience.Shown = false;
         _inventory.SetInventory(doll.Inventory, CompanionType.Doll);
     }
 
     private void SetCompanionPortrait(CompanionType type, Class calling, int level)
     {
-        ShowFace(isPortrait: false, isGolden: false);
         _companion.CurrentCompanion = type;
         _wear.Area = type.GetDragDropArea();
-        _editFace.Interactable = _editToolTip.Enabled = _levelToolTip.Enabled = false;
         ShowTitle(CompanionPortrait.NameOf(type), "", calling, level);
     }
 

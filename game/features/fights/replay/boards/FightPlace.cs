@@ -24,6 +24,7 @@ public sealed class FightPlace
     public FightSide Side { get; }
     public UnitPanel Units { get; }
     public FightFigure Figure => Side.Figure;
+
     /// <summary>He has not walked in yet, and nobody sees him.</summary>
     public bool IsNew
     {

@@ -31,7 +31,7 @@ public sealed class FighterBoard : Component
         PlaceParts();
     }
 
-    /// <summary>Of the two that stand beside each other then.</summary>
+    /// <summary>Two small ones stand beside each other.</summary>
     public static float SmallWidth => ScreenManager.IsPortrait ? (Upright.Pane - Gap.Row) / 2 : 420;
 
     public PortraitComponentFight Portrait { get; } = new() { ParentScreenType = ScreenType.Fight };
