@@ -40,7 +40,7 @@ internal static class CharacterStops
             Needs.GrownHero) { Variant = "golden" },
         new(ScreenType.CharacterPortrait, tour => tour.LookAtRival().Click("character_more"))
         {
-            Variant = "actions", OnlyOnce = "The second row may be another rival's.",
+            Variant = "actions",
             Then = tour => tour.Click("action_about", inBar: IconProvider.AttributesIcon).Picture("about")
         },
         new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click(WornWeapon).Wait(1)) { Variant = "worn" },
@@ -72,7 +72,7 @@ internal static class CharacterStops
         },
         new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("addsocket"), Needs.GrownHero) { Variant = "socket" },
         new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("dismantle"), Needs.GrownHero) { Variant = "dismantle" },
-        new(ScreenType.BlacksmithLookDialog, tour => tour.GiveToSmith("look"), Needs.GrownHero) { Then = ChooseForSmith },
+        new(ScreenType.BlacksmithLookDialog, tour => tour.GiveToSmith("look", EpicGear), Needs.GrownHero) { Then = ChooseForSmith },
         new(ScreenType.BlacksmithRuneDialog, tour => tour.Arrange(CarveRunes).GiveToSmith("rune"), Needs.GrownHero) { Then = ChooseForSmith },
         new(ScreenType.Witch, tour => tour.NextDoorTo(NavigationSection.MagicShop), Needs.GrownHero)
         {
@@ -103,6 +103,8 @@ internal static class CharacterStops
         Target.Of<WordButton>(button => button.Text!.Text.Contains(LocaProvider.Localize("sell")));
 
     private static Target Gear => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item: { } thing } && thing.Type.IsEquippable());
+
+    private static Target EpicGear => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item.IsEpic: true });
 
     private static Target WornWeapon => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Inventory, Item.Type: ItemType.Weapon });
 
@@ -141,10 +143,10 @@ internal static class CharacterStops
 
     private static Visitor NextDoorTo(this Visitor tour, NavigationSection shop) => tour.Drawer(shop).Drawer(shop);
 
-    private static Visitor LookAtRival(this Visitor tour) => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<HeroRankView>().Number(2));
+    private static Visitor LookAtRival(this Visitor tour) => tour.Drawer(NavigationSection.HallOfFame).Click(FightStops.Rival);
 
-    private static Visitor GiveToSmith(this Visitor tour, string work) =>
-        tour.NextDoorTo(NavigationSection.WeaponShop).Drag(Gear, Target.Of<BlacksmithSlot>(slot => slot.Work.Name == work));
+    private static Visitor GiveToSmith(this Visitor tour, string work, Target? thing = null) =>
+        tour.NextDoorTo(NavigationSection.WeaponShop).Drag(thing ?? Gear, Target.Of<BlacksmithSlot>(slot => slot.Work.Name == work));
 
     private static void ChooseForSmith(Visitor tour) => tour.Click(Target.Of<ItemView>().In<Scroller>()).Picture("chosen");
 }

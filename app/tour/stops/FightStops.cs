@@ -11,23 +11,24 @@ internal static class FightStops
 {
     public const int WeaponPlace = 8;
     private const double PauseBetweenFights = 660;
+    private const string Chance = "No fight is like another.";
 
     public static readonly TourStop[] All =
     [
-        new(ScreenType.Fight, tour => tour.FinishQuest()) { Variant = "quest", Then = Watch },
+        new(ScreenType.Fight, tour => tour.FinishQuest()) { Variant = "quest", OnlyOnce = Chance, Then = Watch },
         new(ScreenType.Fight, tour => tour.Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight"))
         {
-            Variant = "arena", Then = Watch
+            Variant = "arena", OnlyOnce = Chance, Then = Watch
         },
         new(ScreenType.Fight, tour => tour.Arrange(PromiseWeapon).FinishQuest(), Needs.GrownHero)
         {
-            Variant = "loot",
+            Variant = "loot", OnlyOnce = Chance,
             Then = tour => tour.ToResult().Picture("end").PointAt(Target.Of<RewardItemUI>()).Picture("values")
                 .Click(Target.Of<RewardItemUI>()).Picture("menu")
         },
         new(ScreenType.Fight, tour => tour.Arrange(Weaken).Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight"), Needs.GrownHero)
         {
-            Variant = "lost", Then = Watch
+            Variant = "lost", OnlyOnce = Chance, Then = Watch
         },
         new(ScreenType.Fight, tour => tour.ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()).Click("mail_watch"), Needs.GrownHero)
         {
@@ -40,7 +41,7 @@ internal static class FightStops
                 .Wait(PauseBetweenFights).PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
         },
         new(ScreenType.PvPPrefightDialog,
-            tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<HeroRankView>().Number(2)).Click("attack_player")),
+            tour => tour.Drawer(NavigationSection.HallOfFame).Click(Rival).Click("attack_player")),
         // Upright, a row of the list opens a menu instead. The quest may find something that is celebrated.
         new(ScreenType.MonsterPortrait, tour => tour.FinishQuest().Click("fight_keep").LeaveFight().Wait(2).ClickIfThere("continue")
             .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.GrownHero) { IsOn = TourStop.Wide },
@@ -74,6 +75,10 @@ internal static class FightStops
         new(ScreenType.NewSystemMessage, tour => tour.Drawer(NavigationSection.WeaponShop).Arrange(BringNews).Press(Key.Escape), Needs.NewHero),
         new(ScreenType.HTML, tour => tour.Menu("nav_options").Click(Target.Link("tos")))
     ];
+
+    /// <summary>Two places above her in the hall of fame, where she is shown in the middle.</summary>
+    public static Target Rival =>
+        Target.Of<HeroRankView>(row => row.Index == TourGame.Model.Players.Own.HeroRank - 3).Called("a rival");
 
     /// <summary>From the town to the beginning of the fight at the end of a quest.</summary>
     public static Visitor FinishQuest(this Visitor tour) => tour.SetOut().Wait(TourGame.Model.GameStateMachine.ActionSecondsLeft);
