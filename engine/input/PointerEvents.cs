@@ -29,7 +29,7 @@ public sealed class PointerEvents
     private Node? Top => _hits.Count > 0 ? _hits[0] : null;
 
     /// <summary>What a press at this point would meet first, wherever the pointer is.</summary>
-    public Node? TopAt(Vector2 point) => AllAt(point).FirstOrDefault();
+    public Node? TopAt(Vector2 point) => AllAt(point) is [var top, ..] ? top : null;
 
     /// <summary>What lies under a point, wherever the pointer is; the uppermost comes first.</summary>
     public IReadOnlyList<Node> AllAt(Vector2 point)
