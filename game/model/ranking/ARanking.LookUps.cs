@@ -14,7 +14,7 @@ public abstract partial class ARanking<T, TRequest>
 
     private static int GetLowerRanks(long rank, string name) => 2 * Reach - GetHigherRanks(rank, name);
 
-    private void SendRankRequest(long rank, string name, Action onAnswered, bool onlySelf)
+    private void SendRankRequest(long rank, string name, Action onAnswered, bool onlySelf, bool isUrgent = false)
     {
         var (higher, lower) = onlySelf ? (0, 0) : (GetHigherRanks(rank, name), GetLowerRanks(rank, name));
         double now = GameLoop.Current.Clock.RealTime;
@@ -24,7 +24,7 @@ public abstract partial class ARanking<T, TRequest>
             if (!earlier.IsAnswered) earlier.Answered += onAnswered;
             return;
         }
-        if (ARequest.RequestCount > MaxRequests) return;
+        if (ARequest.RequestCount > MaxRequests && !isUrgent) return;
 
         var lookUp = new LookUp(rank - higher, rank + lower, name, now);
         lookUp.Answered += onAnswered;

@@ -11,6 +11,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
     private readonly HashSet<string> _attackedThisSession = [];
 
     public long MaxRank { get; set; }
+    public bool HasForeignSize { get; set; }
 
     public T? GetRank(long rank) => _ranks.GetValueOrDefault(rank);
     public T? GetRank(string name) => _ranksByName.GetValueOrDefault(name.ToLowerInvariant());
@@ -43,6 +44,13 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
         if (IsFresh(entry)) return true;
         SendRankRequest(0, name, () => onReceivedData?.Invoke(GetRank(name)), onlySelf: false);
         return false;
+    }
+
+    /// <summary>Asks for the ranks around this one, and with them for their number, whatever is known. The callback is always called.</summary>
+    public void Renew(long rank, Action<T?> onReceivedData)
+    {
+        _lookUps.RemoveAll(static lookUp => lookUp.IsAnswered);
+        SendRankRequest(Math.Max(1, rank), "", () => onReceivedData(GetRank(rank)), onlySelf: false, isUrgent: true);
     }
 
     /// <summary>Asks for one entry alone, whatever is known.</summary>

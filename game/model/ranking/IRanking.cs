@@ -4,12 +4,15 @@ namespace VantorGames.HarnockAndZindle.RankingModel;
 public interface IRanking<T> where T : class, IRankItem
 {
     long MaxRank { get; set; }
+    /// <summary>The number of ranks is another list's, because that has answered last.</summary>
+    bool HasForeignSize { get; set; }
 
     T? GetRank(long rank);
     void AddRank(T entry);
     void Attack(string name);
     bool HasAttacked(string name);
     void ResetModel();
+    void Renew(long rank, Action<T?> onReceivedData);
     bool TryGetRank(long rank, Action<T?>? onReceivedData, out T? entry);
     bool TryGetRank(string name, Action<T?>? onReceivedData, out T? entry);
 }

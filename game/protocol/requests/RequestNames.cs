@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 /// <summary>The names of the requests that others look for among those in flight.</summary>
 public static class RequestNames
 {
+    public const string GetServerVersion = "getserverversion";
     public const string AccountLogin = "AccountLogin";
     public const string GroupTournamentBattle = "GroupTournamentBattle";
     public const string GroupTournamentClaim = "GroupTournamentClaim";

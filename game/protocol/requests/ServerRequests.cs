@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 public sealed class PollRequest() : ARequest(RequestNames.Poll);
 public sealed class PollProtectStoresRequest() : ARequest("PollProtectStores");
 
-public sealed class GetServerVersionRequest() : ARequest("getserverversion")
+public sealed class GetServerVersionRequest() : ARequest(RequestNames.GetServerVersion)
 {
     protected override bool NeedsSessionID => false;
 }

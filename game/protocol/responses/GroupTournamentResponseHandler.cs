@@ -22,7 +22,7 @@ internal static class GroupTournamentResponseHandler
         ["gtranking"] = AddRanks,
         ["gtrankingmax"] = (model, max, response) =>
         {
-            model.Ranking.GuildTournament.MaxRank = max.AsLong();
+            (model.Ranking.GuildTournament.MaxRank, model.Ranking.GuildTournament.HasForeignSize) = (max.AsLong(), false);
             response.AddDirtyModel(model.Ranking.GuildTournament);
         },
         ["gtbracketlist"] = SetBrackets,

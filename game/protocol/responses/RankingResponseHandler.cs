@@ -50,8 +50,14 @@ internal static class RankingResponseHandler
         var ranking = model.Ranking;
         ranking.Guild.MaxRank = ranking.Fortress.MaxRank = ranking.Pets.MaxRank = ranking.Underworld.MaxRank =
             ranking.GuildTournament.MaxRank = message.AsLong();
+        ranking.Guild.HasForeignSize = !response.HasMessage("ranklistgroup");
+        ranking.Fortress.HasForeignSize = !response.HasMessage("ranklistfortress");
+        ranking.Pets.HasForeignSize = !response.HasMessage("ranklistpets");
+        ranking.Underworld.HasForeignSize = !response.HasMessage("ranklistunderworld");
+        ranking.GuildTournament.HasForeignSize = true;
         // The hero's page compares his place with this number, so a count of guilds must not replace it.
-        if (!response.HasMessage("ranklistgroup")) ranking.Hero.MaxRank = message.AsLong();
+        if (!response.HasMessage("ranklistgroup"))
+            (ranking.Hero.MaxRank, ranking.Hero.HasForeignSize) = (message.AsLong(), !response.HasMessage("ranklistplayer"));
         ranking.GlobalHero.MaxRank = ranking.GlobalGuild.MaxRank = model.Config?.LiveWorldCount ?? 0;
     }
 

@@ -56,7 +56,7 @@ public sealed partial class Response
 
     private static ADataType? Read(string name, string type, string content, int? count, bool isDelta)
     {
-        if (PlainTexts.Contains(name)) return new StringDataType(content);
+        if (PlainTexts.Contains(name)) return new StringDataType(PlainText.Original(content));
         bool isList = count > 0 || !isDelta && content.Contains('/');
         return (name, type) switch
         {

@@ -7,13 +7,18 @@ internal static class SessionResponseHandler
 {
     private const int CryptoLength = 16;
     private const int NewRessourcesVersion = 1991;
+    // No calendar could follow a clock that is far beyond it.
+    private const long Year3000 = 32_503_680_000;
 
     public static MessageTable Messages { get; } = new()
     {
         ["sessionid"] = null,
         ["cryptoid"] = SetCryptoID,
         ["cryptokey"] = SetCryptoKey,
-        ["timestamp"] = (model, time, _) => model.Server.LastTimeStamp = time.AsLong(),
+        ["timestamp"] = (model, time, _) =>
+        {
+            if (time.AsLong() is < Year3000 and var seconds) model.Server.LastTimeStamp = seconds;
+        },
         ["serverversion"] = (model, version, _) =>
         {
             model.Server.Version = version.AsLong();

@@ -139,6 +139,8 @@ public static class LinkHandler
     /// <summary>Texts of players may hold such a link too, so it leads only to worlds that the configuration knows.</summary>
     private static void VisitWorld(string domain)
     {
+        // A second click would take the visited world for the home to come back to.
+        if (ARequest.IsRequestInProgress(RequestNames.GetServerVersion)) return;
         domain = domain.Replace("https://", "");
         if (Model.Config?.GameWorldIDs.ContainsKey(domain) != true)
         {

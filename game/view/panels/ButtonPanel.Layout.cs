@@ -16,18 +16,18 @@ public sealed partial class ButtonPanel : IInCabinet
     private readonly SmallButton _betaBanner = new("nav_beta");
     private readonly ToolTip _notAvailable = new()
     {
-        GetText = TellWhyNotAvailable, ToolTipCanvas = ToolTipCanvasType.Navigation, Enabled = false
+        GetText = TellWhyNotAvailable, ToolTipCanvas = ToolTipCanvasType.Navigation
     };
 
     public ButtonPanel()
     {
-        Node.Add(_notAvailable);
         foreach (var drawer in _drawers)
         {
             this.With(drawer);
             drawer.ClickAction.Bind(mode => Answer(drawer, mode));
         }
-        this.With(_loginState.Fill(), _betaBanner.Hidden().OnClick(OnBetaBannerClicked)).Fill();
+        // Over the drawers only: purse and portrait above them can be used.
+        this.With(_notAvailable.Hidden(), _loginState.Fill(), _betaBanner.Hidden().OnClick(OnBetaBannerClicked)).Fill();
         (GetButtonForSection(NavigationSection.Stable)!.Hint.WiggleOrder, GetButtonForSection(NavigationSection.Dungeons)!.Hint.WiggleOrder) = (1, 2);
     }
 
@@ -38,6 +38,7 @@ public sealed partial class ButtonPanel : IInCabinet
             space.PutDrawer(_drawers[i], i);
             _drawers[i].Arrange(space);
         }
+        space.PutOverDrawers(_notAvailable);
         _loginState.Arrange(space);
         _betaBanner.At(WindowFit.OpenCabinet - 160, space.Height - 160, 124, 56);
     }

@@ -39,7 +39,7 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
     }
 
     /// <summary>Says why the buttons do nothing before a world opens.</summary>
-    public bool NotAvailableTooltipEnabled { set => _notAvailable.Enabled = value; }
+    public bool NotAvailableTooltipEnabled { set => _notAvailable.Shown = value; }
 
     /// <summary>Where the player is.</summary>
     public NavigationSection CurrentNavSection

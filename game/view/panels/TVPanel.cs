@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// <summary>The flying box that offers a video for lucky coins. The tavern, the wheel and the road open it while they are shown.</summary>
 public sealed class TVPanel : APanel, IFrameStep
 {
-    private const float Width = 300, Height = 250, UprightShrink = 0.86f, BelowStory = 690;
+    private const float Width = 300, Height = 250, UprightShrink = 0.86f, BelowStory = 690, BelowCalendar = 146;
     private const int EastereggMonster = 216;
 
     private readonly Hotspot _tv = new();
@@ -91,7 +91,7 @@ public sealed class TVPanel : APanel, IFrameStep
     private void Hover(ScreenType screen)
     {
         const float width = Width * UprightShrink, height = Height * UprightShrink;
-        if (ScreenManager.IsLandscape) this.At(1990, 16, Width, Height);
+        if (ScreenManager.IsLandscape) this.At(1990, screen == ScreenType.Wheel ? BelowCalendar : 16, Width, Height);
         else this.At(Upright.Left + Upright.Pane + Gap.Row - width, screen == ScreenType.Adventure ? BelowStory : Gap.Sign, width, height);
     }
 

@@ -29,6 +29,18 @@ public sealed class SendingTests : ProtocolTest
         Assert.Contains("?req=0-00000000000000", Web.Requests[2].Address.AbsoluteUri);
     }
 
+    [Fact]
+    public void A_key_is_taken_letter_for_letter_and_an_impossible_time_not_at_all()
+    {
+        var server = GameModelManager.CurrentGameModel.Server;
+        new PollRequest().Execute();
+        Web.Answer("cryptokey:01234<6789abcdef&timestamp:1700000000");
+        Assert.Equal("01234<6789abcdef"u8.ToArray(), server.CryptoKey);
+        new PollRequest().Execute();
+        Web.Answer("timestamp:9223372036854775807");
+        Assert.Equal(2023, server.EstimatedServerDateTime.Year);
+    }
+
     [Theory]
     [InlineData(WebOutcome.Answered, "success:", true, false)]
     [InlineData(WebOutcome.Answered, "error:no", false, false)]

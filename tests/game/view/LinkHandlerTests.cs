@@ -48,5 +48,15 @@ public sealed class LinkHandlerTests : IDisposable
         Assert.Equal(ScreenType.PlayerSelect, _game.Top);
     }
 
+    [Fact]
+    public void A_double_click_on_the_link_to_a_silent_world_leads_back_home()
+    {
+        _game.Model.Config = new Config { GameWorldIDs = { ["s2.game.net"] = 2 } };
+        for (int click = 0; click < 2; click++) LinkHandler.HandleLinkClick("server", "https://s2.game.net");
+        Assert.Equal(1, _game.Server.Waiting);
+        _game.Server.Answer("error:closed");
+        Assert.Equal("s1.game.net", _game.Model.Server.CurrentServerDomain);
+    }
+
     public void Dispose() => _game.Dispose();
 }

@@ -34,6 +34,26 @@ public sealed class HallOfFameTests
         }
     }
 
+    [Theory]
+    [InlineData("halloffame_forts")]
+    [InlineData("halloffame_below")]
+    [InlineData("halloffame_guilds")]
+    public void A_list_is_as_long_as_before_when_the_player_comes_back_to_it(string tab)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        var first = Open(tab);
+        Open(tab == "halloffame_guilds" ? "halloffame_heroes" : "halloffame_guilds");
+        Assert.Equal(first, Open(tab));
+
+        string Open(string textID)
+        {
+            game.Click(LocaProvider.Localize(textID));
+            game.Stage.Advance(0.5);
+            return $"{List.GetNumberOfCells()} places, {List.SelectedIndex} is chosen: {string.Join(" | ", game.Stage.Texts)}";
+        }
+    }
+
     [Fact]
     public void Of_two_tabs_the_one_clicked_last_opens_whichever_answer_comes_last()
     {

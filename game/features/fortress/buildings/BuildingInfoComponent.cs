@@ -5,7 +5,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
 {
     private const float DrainPerSecond = 0.5f, UprightScale = 1.3f, ArrowBesideBar = -150;
     // From the middle of the box to the window's edge, with a little air; and how far it may leave its building for that.
-    private const float LeftReach = 240, RightReach = 196, MostShift = 200;
+    private const float LeftReach = 240, WideReach = 184, RightReach = 196, MostShift = 200;
 
     private readonly SmallBar _progressBar = new(Dye.Ochre) { FollowsAtOnce = true };
     private readonly Icon _product = new(Sign.Clock, 60);
@@ -88,7 +88,9 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
 
     public void Frame()
     {
-        if (ScreenManager.IsPortrait) StayInSight();
+        // A folded cabinet lies over the edge of the stage.
+        bool isFolded = ScreenManager.IsLandscape && Node.GetAbove<WindowFit>() is { IsFolded: true };
+        if (ScreenManager.IsPortrait || isFolded) StayInSight(isFolded ? WindowFit.FoldedCabinet + WideReach : LeftReach);
         if (_draining is not { } level) return;
         level = Math.Max(_value, level - DrainPerSecond * _max * Clock.SmoothDelta);
         _draining = level > _value ? level : null;
@@ -96,11 +98,12 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
     }
 
     /// <summary>While its building is pushed over the edge of the window, a bar holds on there for a while, so that it can be read.</summary>
-    private void StayInSight()
+    private void StayInSight(float leftReach)
     {
         var (scene, half) = (Node.Parent!.Rect, GameLoop.Current.Scene.Root.Rect.Width / 2);
         float home = scene.WorldToLocal(Rect.WorldCenter).X - _shift;
-        float left = scene.WorldToLocal(new(-half, 0)).X + LeftReach, right = scene.WorldToLocal(new(half, 0)).X - RightReach;
+        float left = scene.WorldToLocal(new(-half, 0)).X + leftReach;
+        float right = scene.WorldToLocal(new(half, 0)).X - RightReach;
         float wanted = InProgress ? Math.Max(left, Math.Min(home, right)) - home : 0, way = Math.Abs(wanted);
         // Beyond its limit it hurries after its building.
         float shift = Math.Sign(wanted) * MathF.Round(Math.Clamp(MostShift - 3 * (way - MostShift), 0, way));

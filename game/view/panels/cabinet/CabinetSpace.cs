@@ -24,6 +24,9 @@ public readonly record struct CabinetSpace(float Openness, float Height)
 
     private const int Drawers = 12;
 
+    private float RowPitch => DrawerPitch + Spare / (Drawers / 2);
+    private float SignPitch => Math.Min(MostSignPitch, (Height - AroundSigns) / Drawers);
+
     /// <summary>How much more there is than the drawing has.</summary>
     public float Spare => Height - StageGrid.Height;
 
@@ -39,10 +42,13 @@ public readonly record struct CabinetSpace(float Openness, float Height)
     /// <summary>Twelve drawers, two in a row; the strip has them one below the other.</summary>
     public void PutDrawer(Component drawer, int index)
     {
-        float pitch = DrawerPitch + Spare / (Drawers / 2), sign = Math.Min(MostSignPitch, (Height - AroundSigns) / Drawers);
-        Put(drawer, SKRect.Create(24 + index % 2 * 250, DrawerTop + index / 2 * pitch, 244, 140),
-            SKRect.Create(6, SignTop + index * sign, 116, sign - 4));
+        Put(drawer, SKRect.Create(24 + index % 2 * 250, DrawerTop + index / 2 * RowPitch, 244, 140),
+            SKRect.Create(6, SignTop + index * SignPitch, 116, SignPitch - 4));
     }
+
+    /// <summary>Over all drawers.</summary>
+    public void PutOverDrawers(Component part) =>
+        Put(part, SKRect.Create(24, DrawerTop, 494, Drawers / 2 * RowPitch), SKRect.Create(6, SignTop, 116, Drawers * SignPitch));
 
     /// <summary>Shows what is only there when the cabinet is open.</summary>
     public void Fade(Group whenOpen) => Fade(whenOpen, Openness);

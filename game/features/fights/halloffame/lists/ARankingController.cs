@@ -7,6 +7,7 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
     where TView : ARankView<TEntry>, new() where TEntry : class, IRankItem
 {
     private ACommand? _showEntryCommand;
+    private bool _knowsSize;
 
     public IRanking<TEntry>? Ranking { get; private set; }
     /// <summary>Nothing while the selected rank is not loaded.</summary>
@@ -17,11 +18,18 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
     {
         (Ranking, _showEntryCommand) = (ranking, null);
         DeselectAll();
+        _knowsSize = !ranking.HasForeignSize;
         Refresh();
-        ScrollToRank(startRank);
+        if (_knowsSize) ScrollToRank(startRank);
+        else ranking.Renew(startRank, entry =>
+        {
+            _knowsSize = true;
+            Refresh();
+            JumpSelect(entry);
+        });
     }
 
-    public override int GetNumberOfCells() => (int)(Ranking?.MaxRank ?? 0);
+    public override int GetNumberOfCells() => _knowsSize ? (int)(Ranking?.MaxRank ?? 0) : 0;
 
     public override void SelectEntry(long index, bool clickedOnEntry)
     {

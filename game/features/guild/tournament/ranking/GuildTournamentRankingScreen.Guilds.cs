@@ -13,13 +13,17 @@ public sealed partial class GuildTournamentRankingScreen
     private int _bracketsInOffsets;
 
     private static GTRankingSprites RankingSprites => ContentManager.GetContent<GTRankingSprites>()!;
-    private int GuildCount => (int)Math.Max(Ranking.MaxRank, Tournament.HighestBracketRank);
+    private int GuildCount => (int)Math.Max(Ranking.HasForeignSize ? 0 : Ranking.MaxRank, Tournament.HighestBracketRank);
     private float AllHeaders => GuildTournamentBracketItem.Height * (Tournament.Brackets.Count + 1);
 
     public void OnGuildsClicked()
     {
         SetupGuildsList();
-        OnSearchClicked();
+        if (!Ranking.HasForeignSize) OnSearchClicked();
+        else Ranking.Renew(Tournament.Rank, _ =>
+        {
+            if (Visible && _tabController.Tab == GuildsTab) OnSearchClicked();
+        });
     }
 
     public void SetupGuildsList()
