@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 
 public static class PetsLocaHelper
 {
-    private const int PetsOfElement = 20;
     private const int FirstRare = 14;
     private const int FirstEpic = 18;
 
@@ -20,7 +19,7 @@ public static class PetsLocaHelper
         return "...";
     }
 
-    public static string GetRarityTextID(int id) => ((id - 1) % PetsOfElement) switch
+    public static string GetRarityTextID(int id) => ((id - 1) % Pets.OfElement) switch
     {
         >= FirstEpic => "pet_rarity_epic",
         >= FirstRare => "pet_rarity_rare",
@@ -29,7 +28,7 @@ public static class PetsLocaHelper
 
     /// <summary>Where and when a pet can be found.</summary>
     public static string GetRequirementsTextID(PetType type, int id) =>
-        $"pet_requirements_{ElementName(type)}_{((id - 1) % PetsOfElement + 1).ToLeadingZeroesString(2)}";
+        $"pet_requirements_{ElementName(type)}_{((id - 1) % Pets.OfElement + 1).ToLeadingZeroesString(2)}";
 
     public static string GetName(int monster) => Localize(QuestLocaHelper.MonsterTextID(monster), LocaSettings.FirstPart);
 

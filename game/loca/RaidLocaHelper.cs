@@ -10,29 +10,26 @@ public enum GuildRaidState
 /// <summary>Raids come in three rounds of fifty.</summary>
 public static class RaidLocaHelper
 {
-    private const int RaidsOfRound = 50;
-    public const int AllRaids = 3 * RaidsOfRound;
-    private const string AllRaidsText = "150";
-    private const int RaidLeaderLevel = 50;
+    private static readonly string AllRaidsText = $"{GuildFights.Raids}";
 
-    public static string RaidTitleTextID(long level) => $"guild_raid_name_{((level - 1) % RaidsOfRound + 1).ToLeadingZeroesString(3)}";
+    public static string RaidTitleTextID(long level) => $"guild_raid_name_{((level - 1) % GuildFights.RaidsOfRound + 1).ToLeadingZeroesString(3)}";
 
     public static string NextRaidName(Guild guild) => LocaProvider.Localize(RaidTitleTextID(guild.NextRaidLevel)) + guild.NextRaidLevel switch
     {
-        > 2 * RaidsOfRound => $"({LocaProvider.Localize("difficulty_hell")})",
-        > RaidsOfRound => $"({LocaProvider.Localize("difficulty_nightmare")})",
+        > 2 * GuildFights.RaidsOfRound => $"({LocaProvider.Localize("difficulty_hell")})",
+        > GuildFights.RaidsOfRound => $"({LocaProvider.Localize("difficulty_nightmare")})",
         _ => "",
     };
 
     public static GuildRaidState GetRaidState(Guild current, GameModel model)
     {
         if (!current.IsOwnGuild) return GuildRaidState.OtherGuild;
-        if (current.RaidLevel >= AllRaids) return GuildRaidState.AllCompleted;
+        if (current.RaidLevel >= GuildFights.Raids) return GuildRaidState.AllCompleted;
         if (current.AttackIsCoolingDown) return GuildRaidState.CoolingDown;
         if (!GuildAttackLocaHelper.CanTakePart(model)) return GuildRaidState.MembershipTooShort;
         if (current.IsOnRaid) return GuildRaidState.IsOnRaid;
         if (current.IsAttacking) return GuildRaidState.IsAttacking;
-        return current.OwnMember?.Rank is GuildRankType.Leader or GuildRankType.Officier && model.Players.Own.Character.Level >= RaidLeaderLevel
+        return current.OwnMember?.Rank is GuildRankType.Leader or GuildRankType.Officier && model.Players.Own.Character.Level >= GuildFights.RaidLevel
             ? GuildRaidState.CanStart
             : GuildRaidState.None;
     }

@@ -7,19 +7,9 @@ internal static class GuildFightRules
     private const int RestSeconds = 600;
     private const int RevengeSeconds = Hour;
     private const int Comrades = 6;
-    private const long RaidTarget = 1_000_000;
-    private const int Raids = 150;
-    private const int RaidLevel = 50;
     private const int RaidMonsters = 4;
-    private const int FirstRaidMonster = 193;
-    private const int RaidPictures = 50;
     private const int JoinsAttack = 1000;
     private const int JoinsDefense = 2000;
-    private const int CatapultSize = 3;
-    private const int FirstHydra = 1300;
-    public const int Hydras = 20;
-    private const int FirstPet = 799;
-    private const int GrownPet = 100;
     private const int Stake = 50;
 
     public static RequestTable Requests { get; } = new()
@@ -49,7 +39,7 @@ internal static class GuildFightRules
         if (GetTime(guild.AttackTarget, guild.AttackTime) <= realm.Now)
         {
             long target = guild.AttackTarget;
-            if (target == RaidTarget) Raid(realm, guild);
+            if (target == GuildFights.RaidTarget) Raid(realm, guild);
             else if (target > 0) Attack(realm, guild, target);
             // A target below 0 stands for the rest after the battle.
             (guild.AttackTarget, guild.AttackTime) = target > 0 ? (-target, realm.Now + RestSeconds) : (0, 0);
@@ -79,8 +69,8 @@ internal static class GuildFightRules
 
     private static void DeclareRaid(Call call)
     {
-        call.Need(call.Hero.Level >= RaidLevel && call.Guild.RaidLevel < Raids);
-        Declare(call, RaidTarget, PriceCalculations.GuildRaidPrice);
+        call.Need(call.Hero.Level >= GuildFights.RaidLevel && call.Guild.RaidLevel < GuildFights.Raids);
+        Declare(call, GuildFights.RaidTarget, PriceCalculations.GuildRaidPrice);
     }
 
     private static void Declare(Call call, long target, long price)
@@ -149,7 +139,7 @@ internal static class GuildFightRules
     private static void Raid(Realm realm, GuildRecord guild)
     {
         var battle = new BattleReport(FightType.Raid);
-        long level = RaidLevel + guild.RaidLevel * 2, monster = FirstRaidMonster + guild.RaidLevel % RaidPictures;
+        long level = GuildFights.RaidLevel + guild.RaidLevel * 2, monster = GuildFights.GetRaidMonster(guild.RaidLevel);
         var monsters = Enumerable.Range(0, RaidMonsters).Select(i => Monsters.Of(monster, level + 2 * i, Monsters.Wild));
         bool won = battle.FightAll(GetFighters(realm, guild, JoinsAttack), monsters, realm.Chance);
         if (won) guild.RaidLevel++;
@@ -174,7 +164,7 @@ internal static class GuildFightRules
 
     private static void LoadCatapult(Call call)
     {
-        call.Need(call.Number(0, 0, 0) == 0 && call.Guild.Catapult < CatapultSize, "building maxed");
+        call.Need(call.Number(0, 0, 0) == 0 && call.Guild.Catapult < GuildFights.CatapultSize, "building maxed");
         call.Pay(Resource.Mushrooms, 1);
         call.Guild.Catapult++;
     }
@@ -209,7 +199,7 @@ internal static class GuildFightRules
     {
         call.NeedRank(GuildRankType.Leader);
         int pet = call.Number(0, 1, 100);
-        call.Need(call.Hero.Pets.PetLevel[pet - 1] >= GrownPet);
+        call.Need(call.Hero.Pets.PetLevel[pet - 1] >= PetLevels.Grown);
         Adopt(call.Guild, pet, call.Hero.Pets.PetLevel[pet - 1]);
     }
 
@@ -221,21 +211,22 @@ internal static class GuildFightRules
         if (guild.HydraLife == 0) guild.HydraLife = guild.HydraLifeMax = GetHydra(guild).MaxLife;
     }
 
-    private static Duelist GetHydra(GuildRecord guild) => Monsters.Of(FirstHydra + guild.HydraLevel, GrownPet + 20 * guild.HydraLevel, Monsters.Wild);
+    private static Duelist GetHydra(GuildRecord guild) =>
+        Monsters.Of(GuildFights.FirstHydra + guild.HydraLevel, PetLevels.Grown + 20 * guild.HydraLevel, Monsters.Wild);
 
     /// <summary>The pet of the guild fights for the hero, as well as he has trained it.</summary>
     private static void FightHydra(Call call)
     {
         var (hero, guild) = (call.Hero, call.Guild);
         bool isPaid = call.Flag(0);
-        call.Need(guild.PetID > 0 && hero.HydraFights > 0 && guild.HydraLevel < Hydras);
+        call.Need(guild.PetID > 0 && hero.HydraFights > 0 && guild.HydraLevel < GuildFights.Hydras);
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.NextHydraFight);
         hero.HydraFights--;
         hero.NextHydraFight = call.Now + RestSeconds;
         var hydra = GetHydra(guild);
         if (guild.HydraLife > 0) hydra.Life = Math.Min(hydra.MaxLife, guild.HydraLife);
-        var pet = Monsters.Of(FirstPet + guild.PetID, Math.Clamp(hero.GuildPetSkill, 1, Math.Max(1, guild.PetLevel)), 1);
+        var pet = Monsters.Of(Pet.FirstMonster - 1 + guild.PetID, Math.Clamp(hero.GuildPetSkill, 1, Math.Max(1, guild.PetLevel)), 1);
         var battle = new BattleReport(FightType.GuildPet);
         bool won = battle.Fight(pet, hydra, call.Chance) == pet;
         if (won) guild.HydraMaxLevel = ++guild.HydraLevel;

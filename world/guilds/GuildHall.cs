@@ -9,7 +9,6 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
     private const long FirstFounded = 60_000;
     // Without a common factor with the count of guilds, so that no name comes twice.
     private const int NameStep = 37;
-    private const int PetLevel = 100;
 
     private readonly Dictionary<long, GuildRecord> _guilds = stored
         .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story)).ToDictionary(guild => guild.GroupID);
@@ -99,7 +98,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
                 _ => GuildRankType.Member
             }, 0);
         Train(guild, chance);
-        if (guild.MemberLevel[0] >= PetLevel) GuildFightRules.Adopt(guild, 1 + chance.Next(100), PetLevel);
+        if (guild.MemberLevel[0] >= PetLevels.Grown) GuildFightRules.Adopt(guild, 1 + chance.Next(100), PetLevels.Grown);
         guild.TryOpenPlace(Math.Max(1, guild.MemberLevel[(int)guild.MemberCount - 1] / 2));
         return guild;
     }
@@ -111,7 +110,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
             int most = 2 + (int)guild.MemberLevel[place] / 40;
             guild.Treasure += guild.MemberGoldSkill[place] = chance.Next(most);
             guild.Instructor += guild.MemberExpSkill[place] = chance.Next(most);
-            guild.MemberPetSkill[place] = guild.MemberLevel[place] < PetLevel ? 0 : chance.Next(PetLevel);
+            guild.MemberPetSkill[place] = guild.MemberLevel[place] < PetLevels.Grown ? 0 : chance.Next(PetLevels.Grown);
         }
     }
 }

@@ -7,7 +7,6 @@ internal static class GuildRules
     private const int LongestWords = 2000;
     private const int LongestName = 20;
     private const int Offers = 20;
-    private const int HighestPetSkill = 600;
     private const string NoGuild = "group not found";
 
     // An open place names its language by the number in this list, from 1; 0 stands for any.
@@ -201,7 +200,6 @@ internal static class GuildRules
     /// <summary>Who names himself takes over from a leader who has been away for too long.</summary>
     private static void SetLeader(Call call)
     {
-        const int DaysForOfficers = 21, DaysForMembers = 356;
         var guild = call.Guild;
         int own = guild.FindMember(call.Hero.PlayerID), leader = guild.FindMember(guild.Leader);
         if (call.Amount(0) != call.Hero.PlayerID || own < 0 || leader < 0 || own == leader)
@@ -210,8 +208,8 @@ internal static class GuildRules
             return;
         }
         call.NeedRank(GuildRankType.Member);
-        int days = guild.MemberRank[own] == (long)GuildRankType.Officier ? DaysForOfficers : DaysForMembers;
-        call.Need(call.Now - Enliven(call.Realm, guild).MemberSeen[leader] >= days * Day);
+        long daysAway = (call.Now - Enliven(call.Realm, guild).MemberSeen[leader]) / Day;
+        call.Need(GuildFights.CanRevolt(guild.MemberRank[own] == (long)GuildRankType.Officier, daysAway));
         (guild.MemberRank[own], guild.MemberRank[leader]) = ((long)GuildRankType.Leader, (long)GuildRankType.Officier);
     }
 
@@ -239,7 +237,7 @@ internal static class GuildRules
             _ => hero.GuildPetSkill
         };
         // The client tells the level that it saw, so that a second click buys nothing twice.
-        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? HighestPetSkill : GuildSkills.Highest), "skill is maxed");
+        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? PetLevels.HighestOfGuild : GuildSkills.Highest), "skill is maxed");
         var (silver, mushrooms) = GetSkillPrice(level);
         call.Pay(Resource.Silver, silver);
         call.Pay(Resource.Mushrooms, mushrooms);

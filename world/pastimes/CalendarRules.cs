@@ -6,7 +6,6 @@ namespace VantorGames.World.Features;
 /// <summary>A door a day, with something behind it.</summary>
 internal static class CalendarRules
 {
-    private const int PotionPictures = 13;
     private const int MushroomsOfSize = 3;
 
     // Small, middle and large things, and the fruits by their number.
@@ -65,7 +64,7 @@ internal static class CalendarRules
             case LifePotion:
                 return Store(Trinkets.Potion(ItemPictures.LifePotion, hero.Level));
             case >= StrengthPotion and <= LuckPotion:
-                return Store(Trinkets.Potion((int)reward.Type - PotionPictures, hero.Level));
+                return Store(Trinkets.Potion(CalendarDoors.GetPotion(reward.Type), hero.Level));
             case XP:
                 long exp = size * Growth.ExpOfQuest(hero.Level);
                 Growth.GainExp(hero, exp);

@@ -20,8 +20,6 @@ internal static class IdleRules
     private const int ShortestCycle = 1;
 
     private static readonly int[] Cycles = [5, 10, 20, 40, 90, 180, 360, 720, 1500, 3000];
-    // With each of these levels a building earns twice as much.
-    private static readonly int[] Milestones = [25, 50, 100, 250, 500, 1000, 2500, 5000, 10_000, 25_000, 50_000];
 
     public static RequestTable Requests { get; } = new()
     {
@@ -90,7 +88,7 @@ internal static class IdleRules
             long level = idle.Level[i];
             double first = FirstPrice * Math.Pow(PriceOfBuilding, i) * Cycles[i] / PayOff;
             idle.MoneyPerCycle[i] = Math.Min(Most,
-                level * first * Math.Pow(2, Milestones.Count(milestone => level >= milestone)) * (1 + idle.MoneyUpgrade[i])
+                level * first * Math.Pow(2, BandMilestones.Count(level)) * (1 + idle.MoneyUpgrade[i])
                     * (1 + RuneBonus * idle.RunesTotal));
             idle.TimerEnd[i] = level == 0 ? 0 : idle.TimerStart[i] + GetCycle(idle, i);
             (idle.PriceNext1[i], idle.PriceNext10[i]) = (GetPrice(idle, i, 1), GetPrice(idle, i, 10));

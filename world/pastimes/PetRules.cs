@@ -5,13 +5,7 @@ namespace VantorGames.World.Features;
 /// <summary>Pets: they hatch, eat, fight, and make their master stronger.</summary>
 internal static class PetRules
 {
-    private const int Elements = 5;
-    private const int PetsOfElement = 20;
-    private const int MealsOfDay = 3;
-    private const int GrownUp = 100;
-    private const int HighestLevel = 200;
     private const int LevelsOfPercent = 100;
-    private const int FirstPicture = 799;
     private const int DungeonRest = Hour;
     private const int FightRest = 900;
     private const int Stake = 10;
@@ -52,11 +46,11 @@ internal static class PetRules
         if (hero.Level < OpensAt.Pets || pets.PlayerID != 0) return;
         (pets.PlayerID, pets.Honor, pets.PetSelected) = (hero.PlayerID, Math.Max(100, pets.Honor), 1);
         hero.AddUnlock(UnlockType.PetNest, 0);
-        for (int element = 0; element < Elements; element++)
+        for (int element = 0; element < Pets.Elements; element++)
         {
             pets.DungeonEnemyLevel[element] = FirstEnemyLevel + LevelsOfFloor * pets.Dungeon[element];
-            if (pets.PetLevel[element * PetsOfElement] > 0) continue;
-            hero.AddUnlock(UnlockType.Pet, element * PetsOfElement + 1);
+            if (pets.PetLevel[element * Pets.OfElement] > 0) continue;
+            hero.AddUnlock(UnlockType.Pet, element * Pets.OfElement + 1);
             hero.Gain(Resource.Fruit + element, FruitOfNest);
         }
         Count(hero);
@@ -65,7 +59,7 @@ internal static class PetRules
 
     public static void Hatch(Call call, int pet)
     {
-        if (pet is < 1 or > Elements * PetsOfElement || call.Hero.Pets.PetLevel[pet - 1] > 0) return;
+        if (pet is < 1 or > Pets.Elements * Pets.OfElement || call.Hero.Pets.PetLevel[pet - 1] > 0) return;
         call.Hero.Pets.PetLevel[pet - 1] = 1;
         Count(call.Hero);
         call.Say("petshatchindex", pet);
@@ -75,10 +69,10 @@ internal static class PetRules
     {
         var pets = hero.Pets;
         (pets.PetCount, pets.PetLevelTotal) = (0, 0);
-        for (int element = 0; element < Elements; element++)
+        for (int element = 0; element < Pets.Elements; element++)
         {
             long levels = 0;
-            foreach (long level in pets.PetLevel.Slice(element * PetsOfElement, PetsOfElement))
+            foreach (long level in pets.PetLevel.Slice(element * Pets.OfElement, Pets.OfElement))
             {
                 levels += level;
                 if (level > 0) pets.PetCount++;
@@ -88,18 +82,20 @@ internal static class PetRules
         }
     }
 
+    private static int GetMonster(int pet) => Pet.FirstMonster + pet - 1;
+
     /// <summary>Cubs scratch and cuff, and those of fire singe.</summary>
     private static Duelist GetFighter(int pet, long level)
     {
-        var weapon = (PetType)((pet - 1) / PetsOfElement) == PetType.Fire ? ItemType.Fire : pet % 2 == 0 ? ItemType.Claw : ItemType.Swoosh;
-        return Monsters.Of(FirstPicture + pet, Math.Max(1, level), 1, weapon);
+        var weapon = (PetType)((pet - 1) / Pets.OfElement) == PetType.Fire ? ItemType.Fire : pet % 2 == 0 ? ItemType.Claw : ItemType.Swoosh;
+        return Monsters.Of(GetMonster(pet), Math.Max(1, level), 1, weapon);
     }
 
     private static Duelist GetOwnFighter(Hero hero, int pet) => GetFighter(pet, hero.Pets.PetLevel[pet - 1]).OnOwnSide();
 
     private static int ChoosePet(Call call, int index)
     {
-        int pet = call.Number(index, 1, Elements * PetsOfElement);
+        int pet = call.Number(index, 1, Pets.Elements * Pets.OfElement);
         call.Need(call.Hero.Pets.PetLevel[pet - 1] > 0, "this pet is not in your collection");
         return pet;
     }
@@ -117,7 +113,7 @@ internal static class PetRules
             damagemin = fighter.DamageMin,
             damagemax = fighter.DamageMax,
             armor = fighter.Protection * fighter.Level,
-            element = (pet - 1) / PetsOfElement + 1,
+            element = (pet - 1) / Pets.OfElement + 1,
         }.Write());
     }
 
@@ -126,7 +122,7 @@ internal static class PetRules
     private static void Feed(Call call)
     {
         // The client tells the fruit that it saw, so that a second click feeds nothing twice.
-        call.Need(call.Amount(1) == Enumerable.Range(0, Elements).Sum(call.Hero.GetFruit));
+        call.Need(call.Amount(1) == Enumerable.Range(0, Pets.Elements).Sum(call.Hero.GetFruit));
         Feed(call, ChoosePet(call, 0));
     }
 
@@ -134,12 +130,13 @@ internal static class PetRules
     public static void Feed(Call call, int pet)
     {
         var (hero, pets) = (call.Hero, call.Hero.Pets);
-        call.Need(pet is >= 1 and <= Elements * PetsOfElement && pets.PetLevel[pet - 1] > 0, "this pet is not in your collection");
+        call.Need(pet is >= 1 and <= Pets.Elements * Pets.OfElement && pets.PetLevel[pet - 1] > 0, "this pet is not in your collection");
         if (call.Refusal != null) return;
-        int element = (pet - 1) / PetsOfElement;
-        call.Need(pets.PetStatus[pet - 1] < MealsOfDay * hero.GetFactor(SpecialSubEvent.PetDay), "pet is not hungry");
-        call.Need(pets.PetLevel[pet - 1] < (pets.Dungeon[..Elements].ContainsAnyExceptInRange(PetsOfElement, long.MaxValue) ? GrownUp : HighestLevel),
-            "pet is maxed out");
+        int element = (pet - 1) / Pets.OfElement;
+        int meals = hero.Enjoys(SpecialSubEvent.PetDay) ? Pets.MaxFeedsPerDayEvent : Pets.MaxFeedsPerDay;
+        call.Need(pets.PetStatus[pet - 1] < meals, "pet is not hungry");
+        bool hasSearchedAll = !pets.Dungeon[..Pets.Elements].ContainsAnyExceptInRange(Pets.OfElement, long.MaxValue);
+        call.Need(pets.PetLevel[pet - 1] < PetLevels.GetHighest(hasSearchedAll), "pet is maxed out");
         // One that still lies in the backpack will do.
         if (hero.GetFruit(element) > 0 || !hero.TryTake(ItemType.Egg, ItemPictures.FirstFruit + element)) call.Pay(Resource.Fruit + element, 1);
         pets.PetLevel[pet - 1]++;
@@ -153,13 +150,13 @@ internal static class PetRules
     {
         var (hero, pets) = (call.Hero, call.Hero.Pets);
         bool isPaid = call.Flag(0);
-        int element = call.Number(1, 1, Elements) - 1, floor = call.Number(2, 1, PetsOfElement), pet = ChoosePet(call, 3);
+        int element = call.Number(1, 1, Pets.Elements) - 1, floor = call.Number(2, 1, Pets.OfElement), pet = ChoosePet(call, 3);
         call.Need(floor == pets.Dungeon[element] + 1);
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.PetDungeonNextFreeTry);
         if (call.Refusal != null) return;
         hero.PetDungeonNextFreeTry = call.Now + DungeonRest;
-        int enemy = element * PetsOfElement + floor;
+        int enemy = element * Pets.OfElement + floor;
         var battle = new BattleReport(FightType.PetsDungeon);
         var mine = GetOwnFighter(hero, pet);
         bool won = battle.Fight(mine, GetFighter(enemy, pets.DungeonEnemyLevel[element]), call.Chance) == mine;
@@ -170,7 +167,7 @@ internal static class PetRules
             hero.Gain(Resource.Fruit + element, 3 * hero.GetFactor(SpecialSubEvent.PetDay));
             if (pets.PetLevel[enemy - 1] == 0) hero.AddUnlock(UnlockType.Pet, enemy);
         }
-        new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) / 2 : 0).Give(call, battle, won, $"{FirstPicture + enemy}");
+        new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) / 2 : 0).Give(call, battle, won, $"{GetMonster(enemy)}");
     }
 
     /// <summary>Puts an attack of the hero's first pet on a stronger one into the combat log.</summary>
@@ -178,12 +175,12 @@ internal static class PetRules
     {
         string enemy = Crowd.GetName(rival);
         var battle = new BattleReport(FightType.PetsAttack) { Sides = ((hero.PlayerID, hero.Name), (Crowd.GetID(rival), enemy)) };
-        bool won = battle.FightAll([GetOwnFighter(hero, 1)], [GetFighter(PetsOfElement + 1, HighestLevel)], chance);
+        bool won = battle.FightAll([GetOwnFighter(hero, 1)], [GetFighter(Pets.OfElement + 1, PetLevels.GetHighest(hasSearchedAll: true))], chance);
         CombatLogRules.Add(hero, enemy, won, FightType.PetsAttack, date, battle.Write(new battlerewardDataType { won = won ? 1 : 0 }));
     }
 
     /// <summary>The element with which the rival defends.</summary>
-    private static int GetDefence(PetsRecord pets) => (int)(pets.EnemyID % Elements);
+    private static int GetDefence(PetsRecord pets) => (int)(pets.EnemyID % Pets.Elements);
 
     /// <summary>His defenders are about as many and as strong as the hero's pets of one element.</summary>
     private static void FindOpponent(Hero hero, Realm realm)
@@ -191,8 +188,8 @@ internal static class PetRules
         int number = (int)Math.Clamp(HallOfFameRules.Pets.GetRank(hero, realm) + realm.Chance.Next(-100, 101), 1, Crowd.Count);
         // The crowd is ordered by level, and the young have no pets.
         while (number > 1 && Crowd.GetLevel(number) < OpensAt.Pets) number = number * 9 / 10;
-        long count = Math.Clamp(hero.Pets.PetCount / Elements - number % 2, 1, PetsOfElement);
-        long levels = hero.Pets.PetLevelTotal / Elements * (WeakestPercent + number % PercentRange) / 100;
+        long count = Math.Clamp(hero.Pets.PetCount / Pets.Elements - number % 2, 1, Pets.OfElement);
+        long levels = hero.Pets.PetLevelTotal / Pets.Elements * (WeakestPercent + number % PercentRange) / 100;
         (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), count, Math.Max(count, levels));
     }
 
@@ -200,20 +197,20 @@ internal static class PetRules
     {
         var (hero, pets) = (call.Hero, call.Hero.Pets);
         bool isPaid = call.Flag(0);
-        int element = call.Number(2, 1, Elements) - 1;
+        int element = call.Number(2, 1, Pets.Elements) - 1;
         call.Need(call.Amount(1) == pets.EnemyID && pets.HasAttacked[element] == 0);
-        call.Need(pets.PetLevel.Slice(element * PetsOfElement, PetsOfElement).ContainsAnyExcept(0), "this pet is not in your collection");
+        call.Need(pets.PetLevel.Slice(element * Pets.OfElement, Pets.OfElement).ContainsAnyExcept(0), "this pet is not in your collection");
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= pets.NextFreeFight);
         if (call.Refusal != null) return;
         pets.NextFreeFight = call.Now + FightRest;
         pets.HasAttacked[element] = 1;
-        int first = element * PetsOfElement;
-        var mine = Enumerable.Range(first + 1, PetsOfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0)
+        int first = element * Pets.OfElement;
+        var mine = Enumerable.Range(first + 1, Pets.OfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0)
             .Select(pet => GetOwnFighter(hero, pet));
         long theirLevel = Math.Max(1, pets.EnemyLevels / Math.Max(1, pets.EnemyPets));
-        var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets, 1, PetsOfElement))
-            .Select(pet => GetFighter(GetDefence(hero.Pets) * PetsOfElement + pet, theirLevel));
+        var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets, 1, Pets.OfElement))
+            .Select(pet => GetFighter(GetDefence(hero.Pets) * Pets.OfElement + pet, theirLevel));
         string enemy = call.Realm.GetName(pets.EnemyID);
         var battle = new BattleReport(FightType.PetsAttack) { Sides = ((hero.PlayerID, hero.Name), (pets.EnemyID, enemy)) };
         bool won = battle.FightAll(mine, theirs, call.Chance);

@@ -9,9 +9,6 @@ public sealed partial class ArenaManager
     public const double RunesAbsoluteMax = 1e151;
     private const int Buildings = 10;
 
-    // The levels that fill the bar of a building.
-    private static readonly int[] Milestones = [0, 25, 50, 100, 250, 500, 1000, 2500, 5000, 10_000, 25_000, 50_000];
-
     public bool IsCompleted => RunesTotal > RunesAbsoluteMax;
 
     /// <summary>The seconds of a cycle, building by building.</summary>
@@ -60,15 +57,8 @@ public sealed partial class ArenaManager
 
     public bool CanIncrease(int index, int multiplier) => Price(index, multiplier) is > 0 and var price && price <= Money;
 
-    public static int GetMinLevel(long level) => level >= Milestones[^1] ? 1 : Milestones[NextMilestone(level) - 1];
-    public static int GetMaxLevel(long level) => level >= Milestones[^1] ? 1 : Milestones[NextMilestone(level)];
+    public static int GetMinLevel(long level) => BandMilestones.Around(level).Last;
+    public static int GetMaxLevel(long level) => BandMilestones.Around(level).Next;
 
     private long GetDuration(int index) => TimerEnd.ElementAtOrDefault(index) - TimerStart.ElementAtOrDefault(index);
-
-    private static int NextMilestone(long level)
-    {
-        int next = 1;
-        while (Milestones[next] <= level) next++;
-        return next;
-    }
 }

@@ -3,11 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>How the guild stands in its portal, its raids, its battles and against the hydra.</summary>
 public sealed partial class Guild
 {
-    private const int RaidTarget = 1_000_000;
-    private const int Raids = 50;
-    private const int FirstRaidMonster = 193;
-    private const int FirstHydra = 1300;
-
     public bool PortalCompleted => GuildPortalLevel >= Portals.Levels;
     public int CurrentPortalMonsterID => GuildPortalLevel + Portals.FirstDemonOfGuild;
     public int PortalAct => GuildPortalLevel / Portals.LevelsOfAct + 1;
@@ -17,18 +12,18 @@ public sealed partial class Guild
         IsOwnGuild && HasPortal && !PortalCompleted && Root.Players.Own.Character.Level >= OpensAt.Portal
         && OwnMember is { } member && LastPortalFight(member) < Today;
 
-    public bool IsOnRaid => AttackTarget == RaidTarget;
+    public bool IsOnRaid => AttackTarget == GuildFights.RaidTarget;
     public bool IsAttacking => AttackTarget > 0 && !IsOnRaid;
     public bool AttackIsCoolingDown => AttackTarget < 0;
     public bool IsDefending => DefenseTarget > 0;
     public bool DefenseIsCoolingDown => DefenseTarget < 0;
 
     public long NextRaidLevel => RaidLevel + 1;
-    public int NextRaidMonsterIndex => (int)RaidLevel % Raids + FirstRaidMonster;
+    public int NextRaidMonsterIndex => GuildFights.GetRaidMonster(RaidLevel);
     /// <summary>The raids begin anew, with stronger monsters.</summary>
-    public int NextRaidVariant => (int)RaidLevel / Raids + 1;
+    public int NextRaidVariant => (int)RaidLevel / GuildFights.RaidsOfRound + 1;
 
-    public int HydraID => HydraLevel + FirstHydra;
+    public int HydraID => HydraLevel + GuildFights.FirstHydra;
     public int HydraLifePercent => HydraLifeMax == 0 ? 100 : (int)(HydraLife * 100 / HydraLifeMax);
 
     private DateTime Today => Root.Server.EstimatedServerDateTime.Date;

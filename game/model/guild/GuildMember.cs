@@ -6,8 +6,6 @@ public sealed class GuildMember(long id)
     private const int EmptySlot = 0;
     private const int OpenJoinSlot = -1;
     private const int LevelCode = 1000;
-    private const int RevoltDaysOfOfficers = 21;
-    private const int RevoltDaysOfMembers = 356;
 
     public long ID { get; private set; } = id;
     public string Name { get; set; } = "";
@@ -50,11 +48,7 @@ public sealed class GuildMember(long id)
     public bool CanBeRevoltedAgainst(GuildRankType ownRank)
     {
         double daysAway = (GameModelManager.CurrentGameModel.Server.EstimatedServerTime - OnlineStatus) / Periods.Day;
-        return Rank == GuildRankType.Leader && ownRank switch
-        {
-            GuildRankType.Officier => daysAway >= RevoltDaysOfOfficers,
-            GuildRankType.Member => daysAway >= RevoltDaysOfMembers,
-            _ => false,
-        };
+        return Rank == GuildRankType.Leader && ownRank is GuildRankType.Officier or GuildRankType.Member
+            && GuildFights.CanRevolt(ownRank == GuildRankType.Officier, (long)daysAway);
     }
 }

@@ -3,9 +3,7 @@ namespace VantorGames.HarnockAndZindle.PetsModel;
 /// <summary>The pets of an element, and the way from one to the next. A pet is caught once it has a level.</summary>
 public partial class PetsData
 {
-    private const int PetsOfElement = 20;
     private const int AllPets = 100;
-    private const int GuildPetLevel = 100;
 
     public int WaterPetsTotalLevel => GetTotalLevel(PetType.Water);
     public int LightPetsTotalLevel => GetTotalLevel(PetType.Light);
@@ -18,7 +16,7 @@ public partial class PetsData
         get
         {
             foreach (var pet in _pets.Values)
-                if (pet.Level >= GuildPetLevel) return true;
+                if (pet.Level >= PetLevels.Grown) return true;
             return false;
         }
     }
@@ -29,7 +27,7 @@ public partial class PetsData
     /// <summary>The last caught pet of an element, or -1.</summary>
     public int GetHighestPetId(PetType type)
     {
-        for (int id = LastOf(type); id > LastOf(type) - PetsOfElement; id--)
+        for (int id = LastOf(type); id > LastOf(type) - Pets.OfElement; id--)
             if (IsCaught(id)) return id;
         return -1;
     }
@@ -37,7 +35,7 @@ public partial class PetsData
     /// <summary>The first caught pet of an element, or its last pet when there is none.</summary>
     public Pet GetFirstPet(PetType type)
     {
-        for (int id = LastOf(type) - PetsOfElement + 1; id < LastOf(type); id++)
+        for (int id = LastOf(type) - Pets.OfElement + 1; id < LastOf(type); id++)
             if (IsCaught(id)) return GetPet(id);
         return GetPet(LastOf(type));
     }
@@ -48,9 +46,9 @@ public partial class PetsData
 
     /// <summary>The grown pets that a guild may choose.</summary>
     public List<Pet> GetGuildPetCandidates(PetType type) =>
-        [.. Enumerable.Range(LastOf(type) - PetsOfElement + 1, PetsOfElement).Select(GetPet).Where(pet => pet.Level >= GuildPetLevel)];
+        [.. Enumerable.Range(LastOf(type) - Pets.OfElement + 1, Pets.OfElement).Select(GetPet).Where(pet => pet.Level >= PetLevels.Grown)];
 
-    private static int LastOf(PetType type) => ((int)type + 1) * PetsOfElement;
+    private static int LastOf(PetType type) => ((int)type + 1) * Pets.OfElement;
     private bool IsCaught(int id) => _pets.TryGetValue(id, out var pet) && pet.Level >= 1;
 
     private Pet Walk(Pet pet, int step)

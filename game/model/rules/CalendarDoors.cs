@@ -9,6 +9,9 @@ public static class CalendarDoors
     /// <summary>Of a door with an hourglass, whatever number it names.</summary>
     public const int Hourglasses = 10;
 
+    /// <summary>The picture of a potion for an attribute.</summary>
+    public static int GetPotion(CalendarRewardType type) => (int)type - 13;
+
     /// <summary>Gold takes the place of what somebody has no use for yet.</summary>
     public static CalendarReward GetReward(CalendarReward reward, int level, bool hasPets, bool hasUnderworld, bool hasAllRunes) => reward.Type switch
     {

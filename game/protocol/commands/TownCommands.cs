@@ -67,14 +67,10 @@ public sealed class SelectPetCommand(int petID) : ARequestCommand(_ => new PetsS
 public sealed class FeedPetAction(int petIndex, ACommand? failedFollowCommand = null)
     : ARequestCommand(model => new PlayerPetFeedRequest(petIndex, model.Ressources.TotalFruitCount))
 {
-    private const int GrownLevel = 100;
-    private const int HighestLevel = 200;
-    private const int PetsOfHabitat = 20;
-
     protected override void DoExecute()
     {
         var pets = GameModel.Pets.Own;
-        if (pets.GetPet(petIndex).Level < (pets.FinishedAllHabitats ? HighestLevel : GrownLevel)) base.DoExecute();
+        if (pets.GetPet(petIndex).Level < PetLevels.GetHighest(pets.FinishedAllHabitats)) base.DoExecute();
         else failedFollowCommand?.Execute();
     }
 
@@ -82,7 +78,7 @@ public sealed class FeedPetAction(int petIndex, ACommand? failedFollowCommand = 
     {
         if (!response.Success) return;
         // The strongest of a habitat come last.
-        string sound = ((petIndex - 1) % PetsOfHabitat) switch
+        string sound = ((petIndex - 1) % Pets.OfElement) switch
         {
             < 14 => SoundPaths.FeedSmallPet,
             < 18 => SoundPaths.FeedMediumPet,

@@ -14,6 +14,7 @@ public sealed class PromiseTests
         FortressPromises.Rows,
         UnderworldPromises.Rows,
         PastimePromises.Rows,
+        GuildPromises.Rows,
     ];
 
     private static readonly Dictionary<string, Promise> Promises = Areas.SelectMany(rows => rows).ToDictionary(row => row.Place);

@@ -31,7 +31,7 @@ public static class CalendarRewards
         >= FruitType1 and <= FruitType5 => new(ItemType.Egg, (int)type + 15),
         LifePotion => new(ItemType.Potion, ItemPictures.LifePotion),
         Hourglass => new(ItemType.Hourglass, 2),
-        >= StrengthPotion and <= LuckPotion => new(ItemType.Potion, (int)type - 13),
+        >= StrengthPotion and <= LuckPotion => new(ItemType.Potion, CalendarDoors.GetPotion(type)),
         _ => null
     };
 

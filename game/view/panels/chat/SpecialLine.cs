@@ -11,7 +11,7 @@ internal sealed class SpecialLine
 {
     private const string SpecialTextLocaPrefix = "chat_message_type_", ColorPrice = "#FFFFFF";
     private const string SystemColor = "<color=#77BFCF>", Good = "<color=#2DDC03FF>", Bad = "<color=#CD1116FF>";
-    private const int RaidNames = 50, FirstHydra = 1299, TowerNumber = 100;
+    private const int TowerNumber = 100;
 
     private readonly string[] _parts;
 
@@ -31,6 +31,9 @@ internal sealed class SpecialLine
         return special._parts.Length == 2 ? LocaProvider.Localize(textID) : special.Recolor(LocaProvider.Localize(textID, special.GetValues()));
     }
 
+    private static string HydraName(long hydra) =>
+        LocaProvider.Localize(QuestLocaHelper.MonsterTextID(GuildFights.FirstHydra + hydra - 1)).Split('|')[0];
+
     private string[] GetValues() => Type switch
     {
         "aplus" or "aminus" or "dplus" or "dminus" => [Subject.Length > 0 ? Subject.Bold() : "", Number(3, "0")],
@@ -47,7 +50,7 @@ internal sealed class SpecialLine
         "du" => [Player, Number(4), Dungeon()],
         "po" => [Player, Number(4), Number(5)],
         "sr" => [ServerStart()],
-        "pplus" => [Player, Read(3) is { } monster ? LocaProvider.Localize(QuestLocaHelper.MonsterTextID(monster + FirstHydra)).Split('|')[0] : ""],
+        "pplus" => [Player, Read(3) is { } hydra ? HydraName(hydra) : ""],
         "bd" => [Player, Part(3).Length > 0 ? LocaProvider.Localize($"chat_message_feature_{Part(3).Replace(' ', '_')}") : ""],
         _ => [Player],
     };
@@ -62,7 +65,7 @@ internal sealed class SpecialLine
     }
 
     private string RaidName() => Read(2) is not { } raid ? ""
-        : LocaProvider.Localize(string.Create(CultureInfo.InvariantCulture, $"guild_raid_name_{(raid - 1) % RaidNames + 1:000}"));
+        : LocaProvider.Localize(string.Create(CultureInfo.InvariantCulture, $"guild_raid_name_{(raid - 1) % GuildFights.RaidsOfRound + 1:000}"));
 
     private string RankAction()
     {

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The pet of the guild, and the hydra that it fights once a day for every member.</summary>
 public sealed partial class GuildPetTabView : Component, IFrameStep
 {
-    private const int BestPetLevel = 600, HydraHints = 20;
-
     private long _secondsShown = -1;
 
     private static GameModel GameModel => GameModelManager.CurrentGameModel;
@@ -63,7 +61,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     private void SetGuildPetSkillCost()
     {
         var (coins, mushrooms) = (Own.GuildPetSkillPriceCoins, Own.GuildPetSkillPriceMushrooms);
-        bool isComplete = coins < 1 && mushrooms < 1 || Own.OwnPetLevel >= BestPetLevel;
+        bool isComplete = coins < 1 && mushrooms < 1 || Own.OwnPetLevel >= PetLevels.HighestOfGuild;
         _guildPetUpgradeButton.Shown = !isComplete;
         _guildPetCompleted.Shown = isComplete;
         _guildPetUpgradeButton.Price = Price.Coins(coins) + Price.Mushrooms(mushrooms);
@@ -77,7 +75,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         _hydraCard.Title.Text = NameOf(guild.HydraID);
         MonsterSprites.Load(_hydra, guild.HydraID);
         MonsterBackgroundSprites.Load(_hydraBackground, guild.HydraID, GameModel, 0, FightType.None, 0, isReplay: false);
-        foreach (var hint in _hydraToolTips) hint.Enabled = guild.HydraLevel < HydraHints;
+        foreach (var hint in _hydraToolTips) hint.Enabled = guild.HydraLevel < GuildFights.Hydras;
         _fightsToday.SetValues($"{Math.Clamp(1 - Own.GuildPetBattlesLeft, 0, 1)}", "1");
         _attackButton.Interactable = guild.PetID > 0 && Own.CanFightHydraToday;
         ShowWait();

@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class GuildActionView : Component
 {
     private const string Unspecified = "...";
-    private const int CatapultSize = 3;
     private const string CatapultQuestion = "guild_catapult_confirmation_label";
 
     private Guild _guild = null!;
@@ -113,7 +112,7 @@ public sealed partial class GuildActionView : Component
     /// <summary>Once all are won, the last one stays.</summary>
     private void ShowRaidMonster()
     {
-        if (_guild.RaidLevel >= RaidLocaHelper.AllRaids || _shownRaid == _guild.RaidLevel) return;
+        if (_guild.RaidLevel >= GuildFights.Raids || _shownRaid == _guild.RaidLevel) return;
         _shownRaid = _guild.RaidLevel;
         _raid.Backdrop.Enabled = true;
         MonsterSprites.Load(_raid.Picture, _guild.NextRaidMonsterIndex);
@@ -123,9 +122,10 @@ public sealed partial class GuildActionView : Component
 
     private void ShowCatapult()
     {
-        int loaded = Math.Min((int)_guild.CatapultMushrooms, CatapultSize);
-        _catapult.Show(loaded < CatapultSize ? "guild_catapult_label" : "guild_catapult_full_label", $"{loaded}", $"{CatapultSize}");
-        _catapult.SetState(loaded < CatapultSize && _guild.OwnMember?.HasJoined == true);
+        int loaded = Math.Min((int)_guild.CatapultMushrooms, GuildFights.CatapultSize);
+        bool hasRoom = loaded < GuildFights.CatapultSize;
+        _catapult.Show(hasRoom ? "guild_catapult_label" : "guild_catapult_full_label", $"{loaded}", $"{GuildFights.CatapultSize}");
+        _catapult.SetState(hasRoom && _guild.OwnMember?.HasJoined == true);
         _mushrooms.Count = loaded;
     }
 

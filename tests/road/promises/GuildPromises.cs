@@ -1,0 +1,73 @@
+using VantorGames.HarnockAndZindle.Rules;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.World.Players;
+
+namespace VantorGames.Road.Tests;
+
+internal static class GuildPromises
+{
+    private static readonly Good Treasure = new(nameof(Treasure), hero => hero.TreasureSkill);
+    private static readonly Good Training = new(nameof(Training), hero => hero.GuildPetSkill);
+
+    public static readonly Promise[] Rows =
+    [
+        new("The guild's treasure")
+        {
+            Opened = game => OpenTab(game, "Skills"),
+            Said = _ => Bill(Read.Line("Improve"), Treasure),
+            Taken = game => game.Click(Read.Shown<SmallButton>(button => button.TextID == "improve")),
+        },
+        new("Training for the guild's pet")
+        {
+            Opened = game => OpenTab(game, "Pets"),
+            Said = _ => Bill(Read.Line("Train "), Training),
+            Taken = game => game.Click("Train"),
+        },
+        new("The catapult")
+        {
+            Opened = game =>
+            {
+                game.Run(new OpenOwnGuildCommand());
+                game.Click("Catapult");
+            },
+            Said = _ => new() { [Good.Mushrooms] = -Read.Number(Read.Line("Load one")) },
+            Taken = game => game.Click("Confirm"),
+        },
+        new("A raid")
+        {
+            Opened = game =>
+            {
+                game.Run(new OpenOwnGuildCommand());
+                game.Click("Start raid");
+            },
+            Said = _ => new() { [Good.Silver] = -Read.Gold(Read.Texts(MainButton)[0]) },
+            Taken = Agree,
+        },
+        new("An attack on another guild")
+        {
+            Opened = game =>
+            {
+                game.Run(new OpenOwnGuildCommand());
+                game.Run(new DeclareAttackCommand(World.Guilds.GuildHall.GetID(7)));
+            },
+            Said = _ => new() { [Good.Silver] = -Read.Gold(Read.Texts(MainButton)[0]) },
+            Taken = Agree,
+        },
+    ];
+
+    private static MainButton MainButton => ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!;
+
+    private static void Agree(Road game) => game.Click(MainButton);
+
+    private static Dictionary<Good, long> Bill(string text, Good gain)
+    {
+        long[] numbers = Read.Numbers(text);
+        return new() { [Good.Silver] = -numbers[0] * Money.SilverOfGold, [Good.Mushrooms] = -numbers[1], [gain] = 1 };
+    }
+
+    private static void OpenTab(Road game, string tab)
+    {
+        game.Run(new OpenOwnGuildCommand());
+        game.Click(tab);
+    }
+}
