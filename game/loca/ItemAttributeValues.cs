@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 public sealed class ItemAttributeValues
 {
     public const int Count = 5;
-    private const int FirstGem = 10;
 
     private readonly int[] _regular = new int[Count], _improvement = new int[Count], _socket = new int[Count];
 
@@ -20,7 +19,8 @@ public sealed class ItemAttributeValues
         for (int i = 0; i < item.AttributeTypes.Length; i++)
             if (item.AttributeValues[i] != 0) Add(item.AttributeTypes[i], item.AttributeValues[i], item.UpgradeLevel);
         for (int attribute = 0; attribute < Count; attribute++)
-            if (item.Socket >= FirstGem && GemRaises((AttributeType)attribute, item, ownedByClass, model)) _socket[attribute] = item.SocketPower;
+            if (item.GemType != AttributeType.None && GemRaises((AttributeType)attribute, item, ownedByClass, model))
+                _socket[attribute] = item.SocketPower;
     }
 
     /// <summary>Average damage, block chance or armour; -1 for none of them.</summary>
@@ -56,7 +56,7 @@ public sealed class ItemAttributeValues
         code == (int)attribute + 1 || code == Item.AllAttributes || code == (int)attribute + (int)AttributeType.StrengthConstitutionLuck
         || (Item.IsThreefold(code) && attribute is AttributeType.Constitution or AttributeType.Luck);
 
-    private static bool GemRaises(AttributeType attribute, Item item, Class ownedByClass, GameModel model) => (item.Socket % FirstGem) switch
+    private static bool GemRaises(AttributeType attribute, Item item, Class ownedByClass, GameModel model) => (int)item.GemType switch
     {
         5 => true,
         6 => attribute == AttributeType.Constitution || attribute == ItemHelper.GetMainAttribute(item, model, ownedByClass),

@@ -6,7 +6,7 @@ namespace VantorGames.World.Features;
 internal static partial class AchievementRules
 {
     // Gems of the largest of the three sizes.
-    private const int FirstRoyalGem = 30;
+    private const int FirstRoyalGem = 3 * ItemPictures.OfGemSize;
     private const int EnchantedPlaces = 9;
 
     /// <summary>Those that have a bar in the album, and how far he has come.</summary>

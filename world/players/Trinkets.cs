@@ -17,7 +17,7 @@ internal static class Trinkets
         int size = chance.Next(Sizes) + 1;
         return new Slot
         {
-            Type = ItemType.Gem, PicIndex = 10 * size + chance.Next(GemKinds), SockelPower = Math.Max(1, level * size / 5),
+            Type = ItemType.Gem, PicIndex = ItemPictures.OfGemSize * size + chance.Next(GemKinds), SockelPower = Math.Max(1, level * size / 5),
             Gold = Growth.SilverOfQuest(level)
         };
     }

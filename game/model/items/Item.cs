@@ -35,7 +35,7 @@ public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
     public bool Enchanted => EnchantmentType != 0;
     public bool HasSocket => Socket > 0;
     public bool HasGem => Socket > 1;
-    public AttributeType GemType => Socket < 10 ? AttributeType.None : (AttributeType)(Socket % 10);
+    public AttributeType GemType => Socket < ItemPictures.OfGemSize ? AttributeType.None : (AttributeType)(Socket % ItemPictures.OfGemSize);
     public bool HasRune => Array.Exists(AttributeTypes, ModelEnumExtensions.IsRuneAttribute);
     public int AverageDamage => (MinDamage + MaxDamage) / 2;
     public bool IsEpic => Type <= ItemType.Talisman && Index is >= ItemPictures.FirstEpic and < ItemPictures.FirstLegendary;

@@ -10,6 +10,8 @@ public static class ItemPictures
     /// <summary>Of five, in the order of the elements.</summary>
     public const int FirstFruit = 31;
     public const int LifePotion = 16;
+    /// <summary>The tens of a gem tell how large it is, and the ones what it raises.</summary>
+    public const int OfGemSize = 10;
     /// <summary>Goods that are shown as things. They count as potions.</summary>
     public const int Wood = 17, Stone = 18, Souls = 19, Arcane = 20, Metal = 21, LuckyCoins = 22;
     /// <summary>Of those that open doors in the legendary dungeon.</summary>

@@ -3,6 +3,7 @@ using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.HarnockAndZindle.ShopsModel;
+using VantorGames.World.Features;
 using VantorGames.World.Players;
 using Realm = VantorGames.World.Realm;
 using Slot = VantorGames.HarnockAndZindle.View.Slot;
@@ -23,6 +24,8 @@ internal static class ShopPromises
     private static readonly Good PotionPower = new(nameof(PotionPower),
         hero => Enumerable.Range(0, Hero.Potions).Sum(place => hero.PotionPower[place]));
     private static readonly Good MountDays = new(nameof(MountDays), hero => Math.Max(0, hero.MountDurationTo - hero.LastSeen) / Periods.Day);
+
+    private static readonly Good Speed = new(nameof(Speed), hero => StableRules.GetSpeed(hero, hero.LastSeen));
 
     public static readonly Promise[] Rows =
     [
@@ -63,22 +66,16 @@ internal static class ShopPromises
             (hero.Stored(0).AttributTyp[2], hero.Stored(0).AttributValue[2]) = (FirstRune, 3);
             (hero.Stored(1).AttributTyp[2], hero.Stored(1).AttributValue[2]) = (FirstRune + 1, 4);
         }),
-        new("A mount")
+        OfMount("A first mount", HeroStart.New, "Hire", game => new()
         {
-            Opened = game => game.Run(new OpenStableCommand(forceStable: true)),
-            Said = game => new()
-            {
-                [Good.Mushrooms] = -Buttons.Number("Extend"),
-                [Good.Silver] = Read.Gold(game.Stage.Texts.Single(text => text.Contains("present", StringComparison.Ordinal)).Split("present")[1]),
-                // The first is how long the mount he has stays yet.
-                [MountDays] = Read.Number(game.Stage.Texts.Last(text => text.EndsWith(" days", StringComparison.Ordinal))),
-            },
-            Taken = game =>
-            {
-                game.Click(Buttons.Find("Extend"));
-                game.Press(Key.Return);
-            },
-        },
+            [Good.Silver] = -Read.Gold(Buttons.Caption("Hire")),
+            [Speed] = Read.Number(game.Stage.Texts.Single(text => text.EndsWith("0%", StringComparison.Ordinal))),
+        }),
+        OfMount("The mount with the full bags", HeroStart.Grown, "Extend", game => new()
+        {
+            [Good.Mushrooms] = -Buttons.Number("Extend"),
+            [Good.Silver] = Read.Gold(game.Stage.Texts.Single(text => text.Contains("present", StringComparison.Ordinal)).Split("present")[1]),
+        }),
         new("A potion")
         {
             Arranged = (hero, _) =>
@@ -158,6 +155,19 @@ internal static class ShopPromises
             Said = said,
             Taken = game => Buttons.Confirm(game, order ?? work),
         };
+
+    private static Promise OfMount(string place, HeroStart start, string order, Func<Road, Dictionary<Good, long>> said) => new(place)
+    {
+        Start = start,
+        Opened = game => game.Run(new OpenStableCommand(forceStable: true)),
+        // The first number of days is how long the present mount stays yet.
+        Said = game => new(said(game)) { [MountDays] = Read.Number(game.Stage.Texts.Last(text => text.EndsWith(" days", StringComparison.Ordinal))) },
+        Taken = game =>
+        {
+            game.Click(Buttons.Find(order));
+            game.Press(Key.Return);
+        },
+    };
 
     /// <param name="sign">Below 0 for what he takes.</param>
     private static Dictionary<Good, long> Bill(int sign, Good other, long change) => new()
