@@ -6,7 +6,7 @@ namespace VantorGames.Art.Sound.Places;
 /// </summary>
 internal static class Vaults
 {
-    private const string Asks = "5---3-4- | 6---5-3- | 4---1-3- | 2------.", Answers = "1--35--- | 7---5-3- | 4-3-7,-2- | 2-1----.",
+    private const string Asks = "5---3-4- | 6---4-3- | 4---1-3- | 2------.", Answers = "1--35--- | 7---5-3- | 4-2-7,-2- | 2-1----.",
         Wonders = "1'---6--- | 7---4-2- | 6-5-4-1- | 1-7,----.", Silent = "........ | ........ | ........ | ........";
 
     public static readonly Ambience Cellar = Vault($"""
@@ -18,7 +18,7 @@ internal static class Vaults
         harp   B r---m--- | r---m--- | r---l-m- | r-l-m---
         """,
         life => life.Drips(1, 5).Every(8, 12, 20, time => life.From(-16, life.Dice.Wobble(0.9f), 0.8f).Knock(time, Material.Stone, 300, 1600, 0.8f)),
-        ("pipe", Musicians.LowPipe(-4, 0.2f, 62)), ("harp", Musicians.Harp(-5, -0.3f, 50, 2.4f)), ("fiddle", Musicians.Fiddle(-8, 0.35f, 62)),
+        ("pipe", Musicians.LowPipe(-2, 0.2f, 62)), ("harp", Musicians.Harp(-7, -0.3f, 50, 2.4f)), ("fiddle", Musicians.Fiddle(-8, 0.35f, 62)),
         ("low", Musicians.Drone(-13, 0, 38)));
 
     /// <summary>A horn asks. Something answers, but not from where one expects it.</summary>
@@ -32,10 +32,10 @@ internal static class Vaults
         """,
         life => life.Drips(2, 7).Every(5, 9, 16, time => life.From(-16, life.Dice.Wobble(0.9f), 0.7f)
             .Scatter(time, 0.5f, 6, at => life.Knock(at, Material.Stone, life.Dice.Between(500, 1200), 2200, 0.5f))),
-        ("horn", Musicians.LowShawm(-6, -0.4f, 50)), ("echo", Musicians.LowPipe(-5, 0.6f, 62)), ("harp", Musicians.Harp(-6, 0.2f, 50, 2)));
+        ("horn", Musicians.LowShawm(-5, -0.4f, 50)), ("echo", Musicians.LowPipe(-2, 0.6f, 62)), ("harp", Musicians.Harp(-6, 0.2f, 50, 2)));
 
     public static readonly Ambience Crypt = Vault($"""
-        pipe   A 5-653-4- | 6-765-3- | 4-341-3- | 2--12--. | 1-235--- | 7-675-3- | 4-3-7,-2- | 2-1----.
+        pipe   A 5-453-4- | 6-764-3- | 4-341-3- | 2--12--. | 1-135--- | 7-575-3- | 4-2-7,-2- | 2-1----.
         harp   A rlmhmlml | rlmhmlml | rlmhmlml | rlmhm--- | rlmhmlml | rlmhmlml | rlmhmlml | rlmhm---
 
         fiddle B {Wonders}
@@ -45,7 +45,7 @@ internal static class Vaults
         ("pipe", Musicians.LowPipe(-2, 0.25f, 62)), ("harp", Musicians.Harp(-6, -0.2f, 50, 1.2f)), ("fiddle", Musicians.Fiddle(-7, 0.1f, 62)));
 
     public static readonly Ambience Mine = Vault($"""
-        shawm  A 5-5-3-4- | 6-6-5-3- | 4-4-1-3- | 2-2---.. | 1-1-5--- | 7-7-5-3- | 4-3-7,-2- | 2-1---..
+        shawm  A 5-5-3-4- | 6-6-4-3- | 4-4-1-3- | 2-2---.. | 1-1-5--- | 7-7-5-3- | 4-2-7,-2- | 2-1---..
         lute   A r..r..c. | r..r..c. | r..r..c. | r..r..c. | r..r..c. | r..r..c. | r..r..c. | r..rc...
         drum   A D.....k. | D....... | D.....k. | D.....t. | D.....k. | D....... | D.....k. | D...D...
 
@@ -54,7 +54,7 @@ internal static class Vaults
         """,
         life => life.Drips(2, 6).Every(3, 6, 12, time => life.From(-17, life.Dice.Wobble(0.9f), 0.85f)
             .Knock(time, Material.Anvil, 830, 3000, 0.5f).Knock(time + 0.6f, Material.Anvil, 840, 3000, 0.5f)),
-        ("shawm", Musicians.LowShawm(-5, -0.3f, 50)), ("chime", Musicians.Chime(-8, 0.4f, 74)), ("lute", Musicians.Lute(-6, 0.15f, 57, 0.4f)),
+        ("shawm", Musicians.LowShawm(-5, -0.3f, 50)), ("chime", Musicians.Chime(-5, 0.4f, 74)), ("lute", Musicians.Lute(-6, 0.15f, 57, 0.4f)),
         ("drum", Musicians.GreatDrum(-10)));
 
     private static Ambience Vault(string parts, Action<Sketch> life, params (string Part, Player Player)[] players) => new(new(Tune.Parse($"""
