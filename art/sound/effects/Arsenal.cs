@@ -50,8 +50,10 @@ internal static class Arsenal
         ];
     }
 
+    /// <summary>Hard blows carry far by themselves, and spells are also the runes that sound together with a weapon.</summary>
     private static KeyValuePair<string, Recipe> Sound(int hero, int type, char mode, Func<Dice, Clip> make) =>
-        new($"sounds/wpns/w{hero}_{type % 4}/wpn_{hero}_{type}_{mode}", new(make, mode is 's' or 'k' ? Loud.Blow - 2 : Loud.Blow, Takes: 3));
+        new($"sounds/wpns/w{hero}_{type % 4}/wpn_{hero}_{type}_{mode}",
+            new(make, hero == 2 || mode is 's' or 'k' ? Loud.Blow - 2 : Loud.Blow, Takes: 3));
 
     private static Clip Rage(Dice dice) => new Sketch(2.2f, Space.Hall, dice)
         .From(-7).Ring(Drum.Great, 0, 0.2f, 1, Drum.Dum, Drum.Dum, Drum.Dum).From(2)
