@@ -7,8 +7,6 @@ namespace VantorGames.World.Features;
 internal static class AccountRules
 {
     private const int ServerVersion = 2016;
-    private const int LongestName = 20;
-    private const int ShortestName = 3;
     private const int HashLength = 40;
     private const string LoginCountTooLow = "login count to low";
     private const string WrongMail = "mail is wrong";
@@ -41,8 +39,8 @@ internal static class AccountRules
 
     private static void CheckName(Call call, string name)
     {
-        bool isPossible = name.Length is >= ShortestName and <= LongestName && name.Trim() == name && name.Any(char.IsLetter)
-            && name.All(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '-' or '\'')
+        bool isPossible = name.Length is >= Writing.ShortestName and <= Writing.LongestName && name.Trim() == name && name.Any(char.IsLetter)
+            && name.All(Writing.IsOfName)
             && !name.StartsWith("admin", StringComparison.OrdinalIgnoreCase);
         call.Need(isPossible, Refusals.NameImpossible);
         call.Need(call.Realm.Find(name) == null && Crowd.GetNumber(name) == 0, Refusals.NameTaken);

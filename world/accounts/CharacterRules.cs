@@ -3,8 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>What a hero does with himself.</summary>
 internal static class CharacterRules
 {
-    private const int LongestDescription = 240;
-    private const int GoldFramePrice = 1000;
     private const int MushroomsForSaving = 10;
     private const long GoldFrame = (long)PlayerSpecialFlags.HasGoldFrame;
 
@@ -56,14 +54,14 @@ internal static class CharacterRules
     private static void Describe(Call call)
     {
         string text = call.Text(0).UnescapeString();
-        call.Need(text.Length <= LongestDescription, "description too long");
+        call.Need(text.Length <= Writing.LongestDescription, "description too long");
         call.Hero.Description = text;
     }
 
     private static void BuyGoldFrame(Call call)
     {
         call.Need((call.Hero.SpecialFlags & GoldFrame) == 0);
-        call.Pay(Resource.Mushrooms, GoldFramePrice);
+        call.Pay(Resource.Mushrooms, Prices.GoldFrame);
         call.Hero.SpecialFlags |= GoldFrame;
     }
 

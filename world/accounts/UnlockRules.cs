@@ -5,7 +5,6 @@ internal static class UnlockRules
 {
     private const int FindPercent = 35;
     private const int Shards = 13;
-    private const int GrailEntries = 1000;
     private const int HighestID = 200;
 
     public static RequestTable Requests { get; } = new() { ["UnlockFeature"] = Unlock };
@@ -35,6 +34,11 @@ internal static class UnlockRules
     /// <summary>Opens what a bought thing stands for. The client celebrates every unlock that it hears of.</summary>
     public static void Use(Call call, Slot item)
     {
+        if (ToiletRules.IsKey(item))
+        {
+            ToiletRules.Open(call);
+            return;
+        }
         if (item.Type == ItemType.Key)
         {
             KeyRules.Use(call, item);
@@ -69,7 +73,8 @@ internal static class UnlockRules
             yield return (UnlockType.Underworld, 0);
         if (hero.Level >= OpensAt.Mirror && !hero.Mirror)
             yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).FirstOrDefault(shard => !HasShard(hero, shard), Shards));
-        if (hero.Level >= OpensAt.HolyGrail && hero.AlbumEntries >= GrailEntries && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail)
+        if (hero.Level >= OpensAt.HolyGrail && hero.AlbumEntries >= AlbumCounts.OfGrail
+            && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail)
             yield return (UnlockType.HolyGrail, 0);
     }
 

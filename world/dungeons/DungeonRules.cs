@@ -5,7 +5,6 @@ internal static class DungeonRules
 {
     /// <summary>The pictures of the dungeons follow those of the quests.</summary>
     private const int FirstPlace = 51;
-    private const int RestSeconds = Hour;
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
     private const int Neighbours = 2;
@@ -123,7 +122,7 @@ internal static class DungeonRules
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.DungeonNextFreeTry);
         if (call.Refusal != null) return;
-        hero.DungeonNextFreeTry = call.Now + RestSeconds;
+        hero.DungeonNextFreeTry = call.Now + Pauses.Dungeon;
 
         bool isTower = type == DungeonType.Tower && !isShadow;
         var kind = isTower ? FightType.Tower : isShadow ? FightType.Shadow : FightType.ClassicDungeon;
@@ -137,7 +136,7 @@ internal static class DungeonRules
             progress[(int)type]++;
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
             reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level),
-                IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
+                IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : ToiletRules.FindKey(hero));
             KeyRules.Earn(hero);
         }
         reward.Give(call, battle, won, $"{NumberOf(monster)}");

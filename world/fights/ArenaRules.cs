@@ -3,9 +3,7 @@ namespace VantorGames.World.Features;
 /// <summary>Fights against other players, for honour.</summary>
 internal static class ArenaRules
 {
-    private const int RestSeconds = 600;
     private const int OffersSeconds = Hour;
-    private const int FightsWithExp = 10;
     private const int Reach = 40;
     private const int Stake = 10;
 
@@ -45,9 +43,9 @@ internal static class ArenaRules
         var battle = new BattleReport(FightType.PVP);
         var me = Duelist.Of(hero);
         bool won = battle.Fight(me, Duelist.Of(other!), call.Chance) == me;
-        bool teaches = won && hero.PvpBattleWithExpCount < FightsWithExp;
+        bool teaches = won && hero.PvpBattleWithExpCount < Arena.MaxDailyPVPFightsXP;
         if (teaches) hero.PvpBattleWithExpCount++;
-        hero.PvpNextFreeFight = call.Now + RestSeconds;
+        hero.PvpNextFreeFight = call.Now + Pauses.Arena;
         TaskRules.Count(hero, RewardTrackTaskType.ArenaFights);
         AchievementRules.AdvanceOrBreak(hero, AchievementType.UNBEATABLE, won);
         // It honours more to beat somebody better.

@@ -7,7 +7,6 @@ namespace VantorGames.World.Features;
 /// <summary>The album of all monsters that a hero has met and all things that he has owned.</summary>
 internal static class AlbumRules
 {
-    private const int FirstEntry = 10_000;
     // In numbers of 64 entries.
     private const int Size = 66;
     private const int LegendarySize = 6;
@@ -40,7 +39,8 @@ internal static class AlbumRules
     public static string? ReportLegendaries(Hero hero) =>
         CountLegendaries(hero) == 0 ? null : $"legendaries.s:{Write(GetLegendaries(hero), highestFirst: false)}";
 
-    public static void Open(Hero hero) => hero.Scrapbook = FirstEntry + GetFlags(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
+    public static void Open(Hero hero) =>
+        hero.Scrapbook = AlbumCounts.None + GetFlags(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
 
     /// <summary>Somebody has been around: every third thing and the monsters that live nearby are in his book.</summary>
     public static void Discover(Hero hero, int things, int monsters)

@@ -37,7 +37,12 @@ internal static partial class GrownHero
         hero.Gain(Silver, 2000 * Growth.SilverOfQuest(Level));
         foreach (var (type, quality) in ((ItemType, Quality)[])
             [(ItemType.Weapon, Quality.Good), (ItemType.Ring, Quality.Epic), (ItemType.Shoes, Quality.Simple)])
-            hero.Store(Wares.Make(hero, type, quality, chance).ToOwned());
+        {
+            var thing = Wares.Make(hero, type, quality, chance).ToOwned();
+            // The smith has something to do.
+            thing.Sockel = 0;
+            hero.Store(thing);
+        }
         hero.Store(Trinkets.Potion(hero.Level, chance));
     }
 

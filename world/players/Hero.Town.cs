@@ -3,8 +3,6 @@ namespace VantorGames.World.Players;
 /// <summary>The hero at the games, the shops and the other corners of the town.</summary>
 internal sealed partial class Hero
 {
-    private const int FirstAlbumEntry = 10_000;
-
     /// <summary>Above 0 once the toilet is open.</summary>
     public long Aura { get => Get("arcanetoilett"); set => Set(value, "arcanetoilett"); }
     public long ArcaneExp { get => Get(); set => Set(value); }
@@ -43,8 +41,8 @@ internal sealed partial class Hero
 
     /// <summary>So many entries, above the number that stands for the album itself.</summary>
     public long Scrapbook { get => Get(); set => Set(value); }
-    public bool HasAlbum => Scrapbook >= FirstAlbumEntry;
-    public long AlbumEntries => Math.Max(0, Scrapbook - FirstAlbumEntry);
+    public bool HasAlbum => Scrapbook >= AlbumCounts.None;
+    public long AlbumEntries => Math.Max(0, Scrapbook - AlbumCounts.None);
     public bool HasGrail { get => Get("grailofscrapbook") > 0; set => Set(value ? 1 : 0, "grailofscrapbook"); }
     public long MirrorPiece { get => Get(); set => Set(value); }
 }

@@ -3,11 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>The three quests of the tavern, and the beer between them.</summary>
 internal static class QuestRules
 {
-    private const int FullThirst = 6000;
-    private const int LongestThirst = 4800;
-    private const int Beer = 1200;
-    private const int BeersOfDay = 10;
-
     public static RequestTable Requests { get; } = new()
     {
         ["PlayerAdventureStart"] = Start,
@@ -16,7 +11,7 @@ internal static class QuestRules
         ["PlayerBeerBuy"] = BuyBeer,
     };
 
-    public static void BeginDay(Hero hero) => (hero.Thirst, hero.Beers) = (FullThirst, 0);
+    public static void BeginDay(Hero hero) => (hero.Thirst, hero.Beers) = (Thirst.OfDay, 0);
 
     private static void Start(Call call)
     {
@@ -35,7 +30,7 @@ internal static class QuestRules
     {
         var hero = call.Hero;
         call.Need(hero.ActionStatus == ActionStatus.Questing);
-        hero.Thirst = Math.Min(FullThirst, hero.Thirst + Math.Max(0, hero.ActionEndTime - call.Now));
+        hero.Thirst = Math.Min(Thirst.OfDay, hero.Thirst + Math.Max(0, hero.ActionEndTime - call.Now));
         hero.EndAction();
     }
 
@@ -58,7 +53,11 @@ internal static class QuestRules
                 QuestPay.Enchant(hero.QuestExp[quest], hero.IsEnchanted(ItemType.Helmet)), hero.QuestReward(quest),
                 hero.Enjoys(SpecialSubEvent.SeasonalSale) ? 1 : 0);
         reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
-        if (won) UnlockRules.Find(hero, call.Chance);
+        if (won)
+        {
+            UnlockRules.Find(hero, call.Chance);
+            TaskRules.Count(hero, RewardTrackTaskType.QuestsDone);
+        }
         AchievementRules.Advance(hero, AchievementType.LUCKYMUSHROOM, reward.Mushrooms);
         hero.EndAction();
         QuestOffers.Make(hero, call.Realm);
@@ -67,13 +66,13 @@ internal static class QuestRules
     private static void BuyBeer(Call call)
     {
         var hero = call.Hero;
-        // An enchanted belt holds one more, and that one is free.
-        int most = hero.IsEnchanted(ItemType.Belt) ? BeersOfDay + 1 : BeersOfDay;
-        call.Need(hero.ActionStatus == ActionStatus.None && hero.Beers < most && hero.Thirst <= LongestThirst);
-        bool isFree = hero.Enjoys(SpecialSubEvent.FreeBeer) || (most > BeersOfDay && hero.Beers == 0);
+        int most = Thirst.GetBeers(hero.IsEnchanted(ItemType.Belt));
+        call.Need(hero.ActionStatus == ActionStatus.None && hero.Beers < most && Thirst.AllowsBeer(hero.Thirst));
+        // The one more that an enchanted belt holds is free.
+        bool isFree = hero.Enjoys(SpecialSubEvent.FreeBeer) || (most > Thirst.BeersOfDay && hero.Beers == 0);
         if (!isFree) call.Pay(Resource.Mushrooms, 1);
         hero.Beers++;
         TaskRules.Count(hero, RewardTrackTaskType.DrinkBeer);
-        hero.Thirst = Math.Min(FullThirst, hero.Thirst + Beer);
+        hero.Thirst = Math.Min(Thirst.OfDay, hero.Thirst + Thirst.OfBeer);
     }
 }

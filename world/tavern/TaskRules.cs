@@ -96,7 +96,7 @@ internal static class TaskRules
         }
         Gift gift = reward.Type switch
         {
-            RewardTrackRewardType.Gold => new(Resource.Silver, reward.Identifier * Growth.SilverOfQuest(hero.Level)),
+            RewardTrackRewardType.Gold => new(Resource.Silver, SeasonRewards.GetSilver(hero.Level, reward.Identifier)),
             RewardTrackRewardType.Hourglass => new(Resource.HourGlasses, reward.Identifier),
             _ => new(Resource.Fruit, reward.Identifier),
         };

@@ -16,10 +16,20 @@ internal static class ToiletRules
 
     private static bool IsFull(Hero hero) => hero.ArcaneExp >= hero.ToilettExpNext;
 
-    /// <summary>Whoever is old enough has found the key by now.</summary>
-    private static void Open(Call call)
+    /// <summary>The next foe in a dungeon has it, once the hero is old enough and has none.</summary>
+    public static Slot? FindKey(Hero hero) => hero.Level >= OpensAt.Toilet && hero.Aura == 0 && GetKey(hero) == null
+        ? new Slot { Type = ItemType.Key, PicIndex = ItemPictures.ToiletKey }
+        : null;
+
+    public static bool IsKey(Slot item) => item is { Type: ItemType.Key, PicIndex: ItemPictures.ToiletKey };
+
+    private static Slot? GetKey(Hero hero) => Enumerable.Range(0, hero.StorageSize).Select(hero.Stored).FirstOrDefault(IsKey);
+
+    public static void Open(Call call)
     {
-        call.Need(call.Hero.Level >= OpensAt.Toilet && call.Hero.Aura == 0);
+        var key = GetKey(call.Hero);
+        call.Need(key != null && call.Hero.Aura == 0);
+        key?.Clear();
         (call.Hero.Aura, call.Hero.ToilettExpNext) = (1, FirstTank);
         call.Hero.AddUnlock(UnlockType.Toilet, 0);
     }

@@ -3,7 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>The wheel of fortune.</summary>
 internal static class WheelRules
 {
-    private const int Price = 10;
     private const int Fields = 10;
     private const int Mushroom = 0;
     private const int Item = 5;
@@ -24,7 +23,7 @@ internal static class WheelRules
         switch ((WheelTurnType)call.Number(0, 0, (int)WheelTurnType.FreeTurn))
         {
             case WheelTurnType.LuckyCoins:
-                call.Pay(Resource.LuckyCoins, Price);
+                call.Pay(Resource.LuckyCoins, Prices.WheelTurn);
                 break;
             case WheelTurnType.UseMushroom:
                 call.Pay(Resource.Mushrooms, 1);

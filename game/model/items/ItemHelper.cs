@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 public static class ItemHelper
 {
     private const int FirstMirrorShard = 29;
-    private const int ToiletKey = 20;
     private const int HolyGrail = 4;
     private const int PetNest = 22;
 
@@ -40,7 +39,7 @@ public static class ItemHelper
     {
         UnlockType.MirrorShards => Of(ItemType.Key, unlock.ID + FirstMirrorShard),
         UnlockType.WheelOfFortune => Of(ItemType.NewWheel, 1),
-        UnlockType.Toilet => Of(ItemType.Key, ToiletKey),
+        UnlockType.Toilet => Of(ItemType.Key, ItemPictures.ToiletKey),
         UnlockType.Underworld => Of(ItemType.Heart, 1),
         UnlockType.Album => Of(ItemType.Album, 1),
         UnlockType.HolyGrail => Of(ItemType.Hourglass, HolyGrail),

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.PlayerModel;
 /// <summary>What follows from the reported values.</summary>
 public partial class Player
 {
-    private const int FirstAlbumEntry = 10_000;
-
     public long LifeBarValue => GetHealthWithPortalBonus(Stats.PlayerPortalBonus);
     public int DamageReduction => CalculatedStats.GetDamageReduction(Stats.Armor, Character.Level, Character.Class);
     /// <summary>In percent.</summary>
@@ -15,9 +13,9 @@ public partial class Player
     public int MountHoursLeft => ServerHelper.HoursLeft(Root.Server, MountDurationTo);
     public long MountSecondsLeft => (long)(MountDurationTo - Root.Server.EstimatedServerTime);
 
-    public bool HasAlbum => Scrapbook >= FirstAlbumEntry;
+    public bool HasAlbum => Scrapbook >= AlbumCounts.None;
     /// <summary>Negative without an album.</summary>
-    public int AlbumCount => (int)Scrapbook - FirstAlbumEntry;
+    public int AlbumCount => (int)Scrapbook - AlbumCounts.None;
     public float ScrapbookPercent => Math.Min((float)AlbumCount / Root.Album.AlbumItems * 100, 100);
 
     public bool HasGoldFrame => SpecialFlags.HasFlag(PlayerSpecialFlags.HasGoldFrame);

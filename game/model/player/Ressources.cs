@@ -3,7 +3,6 @@ namespace VantorGames.HarnockAndZindle.PlayerModel;
 /// <summary>What the own player has to spend.</summary>
 public sealed class Ressources(GameModel root) : AModel<GameModel>(root)
 {
-    private const int LuckyCoinsPerSpin = 10;
 
     public long Mushrooms { get; set; }
     /// <summary>A hundred make one gold.</summary>
@@ -23,7 +22,7 @@ public sealed class Ressources(GameModel root) : AModel<GameModel>(root)
 
     public long GoldCoins => Coins / Money.SilverOfGold;
     public long SilverCoins => Coins % Money.SilverOfGold;
-    public bool HasEnoughLuckyCoins => LuckyCoins >= LuckyCoinsPerSpin;
+    public bool HasEnoughLuckyCoins => LuckyCoins >= Prices.WheelTurn;
     public bool CanSkipJourney => HourGlassCount > 0;
     public int TotalFruitCount
     {

@@ -11,7 +11,6 @@ public static partial class Restrictions
     public const int BlacksmithUnlockLevel = OpensAt.Blacksmith;
     public const int IdleGameUnlockLevel = OpensAt.IdleGame;
 
-    private const int HolyGrailAlbumEntries = 1000;
     private const int LastFreeSkipLevel = 10;
 
     private static readonly ItemIdentifier PetNest = new(ItemType.Egg, 22);
@@ -36,7 +35,7 @@ public static partial class Restrictions
 
     public static bool CanFindHolyGrail(GameModel gameModel) =>
         gameModel.Fortresses.Own.HasBuilding(BuildingType.GemMine)
-        && Level(gameModel) >= OpensAt.HolyGrail && gameModel.Album.AlbumCount >= HolyGrailAlbumEntries;
+        && Level(gameModel) >= OpensAt.HolyGrail && gameModel.Album.AlbumCount >= AlbumCounts.OfGrail;
 
     private static int Level(GameModel gameModel) => gameModel.Players.Own.Character.Level;
 }

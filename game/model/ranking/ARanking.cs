@@ -12,6 +12,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
 
     public long MaxRank { get; set; }
     public bool HasForeignSize { get; set; }
+    public long LastKnownRank => _ranks.Keys.DefaultIfEmpty().Max();
 
     public T? GetRank(long rank) => _ranks.GetValueOrDefault(rank);
     public T? GetRank(string name) => _ranksByName.GetValueOrDefault(name.ToLowerInvariant());

@@ -12,6 +12,7 @@ public static class ItemPictures
     public const int LifePotion = 16;
     /// <summary>The tens of a gem tell how large it is, and the ones what it raises.</summary>
     public const int OfGemSize = 10;
+    public const int ToiletKey = 20;
     /// <summary>Goods that are shown as things. They count as potions.</summary>
     public const int Wood = 17, Stone = 18, Souls = 19, Arcane = 20, Metal = 21, LuckyCoins = 22;
     /// <summary>Of those that open doors in the legendary dungeon.</summary>

@@ -6,19 +6,16 @@ public sealed partial class Tavern
     public const int DiceRollPerDay = 10;
     public const int DiceRollPerDayEvent = 20;
 
-    private const int BeersPerDay = 10;
     private const int BeltSlot = 5;
-    private const int FullAdventureTime = 6000;
-    private const int LongestThirst = 4800;
 
     /// <summary>An enchanted item in the right slot holds one more.</summary>
-    public int MaxBeer => Root.Players.Own.Inventory.ItemsEquipped.ElementAtOrDefault(BeltSlot)?.Enchanted == true ? BeersPerDay + 1 : BeersPerDay;
+    public int MaxBeer => Thirst.GetBeers(Root.Players.Own.Inventory.ItemsEquipped.ElementAtOrDefault(BeltSlot)?.Enchanted == true);
     public bool CanDrink =>
         Root.GameStateMachine.ActionStatus == ActionStatus.None && BeerBought < MaxBeer && !AdventureTimeOver80Percent;
 
-    public bool AdventureTimeOver80Percent => AdventureTime > LongestThirst;
+    public bool AdventureTimeOver80Percent => !Thirst.AllowsBeer(AdventureTime);
     public bool AdventureTimeLeft => AdventureTime > 0;
-    public float AdventureTimePercent => (float)AdventureTime / FullAdventureTime * 100;
+    public float AdventureTimePercent => (float)AdventureTime / Thirst.OfDay * 100;
     public bool CanStartAdventure => Root.GameStateMachine.AdventureState == AdventureState.None && AdventureTimeLeft;
 
     public bool IsToiletUnlocked => Aura > 0;

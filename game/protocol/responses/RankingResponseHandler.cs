@@ -44,7 +44,7 @@ internal static class RankingResponseHandler
             ? new GuildRank(WireNumber.Whole(rank), guild, leader, Number(members), Number(honor), attackLock is [] or ["0", ..], time)
             : null;
 
-    /// <summary>The global rankings have as many ranks as there are worlds.</summary>
+    /// <summary>The global rankings have as many ranks as there are worlds. Not every server lists all of them before the login.</summary>
     private static void SetMaxRank(GameModel model, ADataType message, Response response)
     {
         var ranking = model.Ranking;
@@ -58,7 +58,9 @@ internal static class RankingResponseHandler
         // The hero's page compares his place with this number, so a count of guilds must not replace it.
         if (!response.HasMessage("ranklistgroup"))
             (ranking.Hero.MaxRank, ranking.Hero.HasForeignSize) = (message.AsLong(), !response.HasMessage("ranklistplayer"));
-        ranking.GlobalHero.MaxRank = ranking.GlobalGuild.MaxRank = model.Config?.LiveWorldCount ?? 0;
+        long worlds = model.Config?.LiveWorldCount ?? 0;
+        ranking.GlobalHero.MaxRank = Math.Max(worlds, ranking.GlobalHero.LastKnownRank);
+        ranking.GlobalGuild.MaxRank = Math.Max(worlds, ranking.GlobalGuild.LastKnownRank);
     }
 
     private static int Number(string text) => (int)WireNumber.Whole(text);

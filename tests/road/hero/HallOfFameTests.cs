@@ -55,6 +55,21 @@ public sealed class HallOfFameTests
     }
 
     [Fact]
+    public void The_best_of_his_world_finds_all_worlds_again()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => hero.Honor = 1_000_000);
+        game.Run(new OpenRankingCommand(RankingType.Heroes, rank: 1));
+        // The list of this world is asked for once more, and that of all worlds is still fresh.
+        game.Wait(10);
+        game.Click(LocaProvider.Localize("halloffame_all_worlds"));
+        game.Wait(10);
+        game.Click(LocaProvider.Localize("halloffame_this_world"));
+        game.Click(LocaProvider.Localize("halloffame_all_worlds"));
+        Assert.Equal(12, List.GetNumberOfCells());
+    }
+
+    [Fact]
     public void Of_two_tabs_the_one_clicked_last_opens_whichever_answer_comes_last()
     {
         using var game = Road.WithHero(HeroStart.Grown);

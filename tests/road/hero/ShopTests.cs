@@ -166,7 +166,6 @@ public sealed class ShopTests : IDisposable
     private TestStage GiveRingToSmith(string work, out Slot ring)
     {
         var stage = Open(HeroStart.Grown, new OpenBlacksmithCommand());
-        _road!.Arrange(hero => hero.Stored(1).Sockel = 0);
         ring = Slots(DragDropArea.Backpack).First(slot => slot.Item is { Type: ItemType.Ring });
         stage.Drag(ring, work);
         stage.Settle();

@@ -8,6 +8,7 @@ public sealed class PromiseTests
     private static readonly Promise[][] Areas =
     [
         TavernPromises.Rows,
+        HeroPromises.Rows,
         DungeonPromises.Rows,
         LegendaryPromises.Rows,
         ShopPromises.Rows,

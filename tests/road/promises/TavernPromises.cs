@@ -1,12 +1,22 @@
+using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.Rules;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.Screens;
 using VantorGames.World.Players;
 
 namespace VantorGames.Road.Tests;
 
 internal static class TavernPromises
 {
+    private static readonly DateTimeOffset Summer = new(2026, 7, 3, 12, 0, 0, TimeSpan.Zero);
+
     private static readonly Good Way = new(nameof(Way), hero => hero.ActionEndTime - hero.ActionStartTime);
+    private static readonly Good Beers = new(nameof(Beers), hero => hero.Beers);
+    /// <summary>Won or lost.</summary>
+    private static readonly Good Stake = Good.Silver with { Told = Math.Abs };
+    private static readonly Good Points = new(nameof(Points), hero => hero.TrackPoints);
 
     public static readonly Promise[] Rows =
     [
@@ -23,13 +33,92 @@ internal static class TavernPromises
             Said = _ => new() { [Way] = Read.Clock(Read.Amount("Travel")) },
             Taken = game => game.Click("Set out"),
         },
+        new("A quest that is a task of the season")
+        {
+            Date = Summer,
+            Arranged = (hero, _) =>
+            {
+                hero.TrackTasks[0] = (long)RewardTrackTaskType.QuestsDone;
+                (hero.TrackProgress[0], hero.TrackNeeded[0], hero.TrackScore[0]) = (0, 1, 20);
+                // The barkeeper speaks of the season first when he has something for him.
+                hero.TrackPoints = 50;
+            },
+            Opened = OpenBarkeeper,
+            Said = _ => new() { [Points] = Read.Number(Read.Line("points: ")) },
+            Taken = game =>
+            {
+                game.Press(Key.Escape);
+                game.Press(Key.Return);
+                FinishQuest(game);
+            },
+        },
+        new("Gold on the way of the season")
+        {
+            Date = Summer,
+            Arranged = (hero, _) => hero.TrackPoints = 50,
+            Opened = OpenBarkeeper,
+            Said = game => new()
+            {
+                [Good.Silver] = Read.Gold(
+                    Read.Tips(game.Stage.Loop.Scene.Root).First(tip => tip.StartsWith("For 50 points", StringComparison.Ordinal)).Split('\n')[1]),
+            },
+            Taken = game => game.Click("Claim"),
+        },
+        new("The task of the day")
+        {
+            Arranged = (hero, _) => hero.DailyQuestCounter = hero.DailyQuestTarget,
+            Opened = game => game.Run(new OpenDailyQuestCommand(userTriggered: true)),
+            Said = _ => new() { [Good.Experience] = Read.Number(Read.Amount("Experience")) },
+            Taken = game => game.Click("Take reward"),
+        },
+        new("A beer")
+        {
+            Arranged = (hero, _) => hero.Thirst = 0,
+            Opened = OpenBarkeeper,
+            Said = _ => new() { [Beers] = 1, [Good.Mushrooms] = -Buttons.Number("Buy a beer") },
+            Taken = game => game.Click(Buttons.Find("Buy a beer")),
+        },
+        new("An hour of the city guard")
+        {
+            Opened = game => game.Run(new OpenCityGuardCommand()),
+            Said = _ => new() { [Good.Silver] = Read.Gold(Read.Amount("Wages")) },
+            Taken = game =>
+            {
+                game.Click("Start shift");
+                game.Wait(Periods.Hour + 1);
+                game.WaitFor(() => Road.Model.GameStateMachine.ActionStatus == ActionStatus.None);
+            },
+        },
+        new("Three ones at dice")
+        {
+            Arranged = (hero, _) => new long[] { 1, 1, 1, 2, 3 }.CopyTo(hero.Dice, 0),
+            Opened = game => game.Run(new OpenDiceGameCommand()),
+            Said = _ => new() { [Good.Silver] = Read.Gold(Read.Line("So far it is")) },
+            Taken = game =>
+            {
+                game.Click("Take prize");
+                game.Wait(5);
+            },
+        },
+        new("A bet at the cups")
+        {
+            Opened = game =>
+            {
+                game.Run(new OpenTavernCommand(forceOpenTavern: true));
+                game.Run(new OpenShellGameCommand(forceShellGamer: true));
+                game.Click(Read.Shown<AmountSlider>());
+            },
+            Said = _ => new() { [Stake] = Read.Gold(Read.Texts(Read.Shown<ShellGamerScreen>().Node.GetBelow<Purse>()!)[0]) },
+            Taken = game => game.Click("Place the bet"),
+        },
+        new("A turn of the wheel for lucky coins")
+        {
+            Arranged = (hero, realm) => hero.LuckyNextFreeTurn = realm.Now + Periods.Day,
+            Opened = game => game.Run(new OpenWheelCommand()),
+            Said = _ => new() { [Good.LuckyCoins] = -Buttons.Number("Spin ") },
+            Taken = game => game.Click(Buttons.Find("Spin ")),
+        },
     ];
-
-    private static void OpenQuests(Road game)
-    {
-        game.Run(new OpenTavernCommand(forceOpenTavern: true));
-        game.Press(Key.Return);
-    }
 
     private static Promise Quest(string place, Action<Hero, World.Realm>? arranged = null) => new(place)
     {
@@ -40,11 +129,21 @@ internal static class TavernPromises
             [Good.Silver] = Read.Gold(Read.Amount("Gold")),
             [Good.Experience] = Read.Number(Read.Amount("Experience")),
         },
-        Taken = game =>
-        {
-            game.Click("Set out");
-            game.Wait(Road.Model.GameStateMachine.ActionEndTime - Road.Model.Server.EstimatedServerTime + 1);
-            game.WaitFor(() => Road.Top == ScreenType.Fight);
-        },
+        Taken = FinishQuest,
     };
+
+    private static void OpenBarkeeper(Road game) => game.Run(new OpenBarkeeperCommand(new(ForceStandardView: false)));
+
+    private static void OpenQuests(Road game)
+    {
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Press(Key.Return);
+    }
+
+    private static void FinishQuest(Road game)
+    {
+        game.Click("Set out");
+        game.Wait(Road.Model.GameStateMachine.ActionEndTime - Road.Model.Server.EstimatedServerTime + 1);
+        game.WaitFor(() => Road.Top == ScreenType.Fight);
+    }
 }

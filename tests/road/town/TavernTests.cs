@@ -2,9 +2,11 @@ using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Animations;
 using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Common.Messaging;
+using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.Rules;
 
 namespace VantorGames.Road.Tests;
 
@@ -46,6 +48,28 @@ public sealed class TavernTests
         game.Stage.Settle();
         Assert.Equal((false, 11L), (tavern.ToiletFull, tavern.Aura));
         Assert.Contains("11", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void The_key_of_the_toilet_is_won_in_a_dungeon()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero =>
+        {
+            hero.Aura = 0;
+            foreach (ref long attribute in hero.Attribut) attribute *= 20;
+        });
+        game.Run(new OpenToiletCommand());
+        Assert.Equal(ScreenType.Dialog, Road.Top);
+        game.Press(Key.Return);
+
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.CircusOfTerror, DungeonScreenMode.Default));
+        game.Click("Fight");
+        game.WaitFor(() => Road.Top == ScreenType.Fight);
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        Assert.True(Road.Model.Players.Own.OwnInventory.HasItemOfType(new(ItemType.Key, ItemPictures.ToiletKey)));
+        game.Run(new OpenToiletCommand());
+        Assert.Equal((ScreenType.FeatureUnlock, true), (Road.Top, Road.Model.Tavern.IsToiletUnlocked));
     }
 
     [Fact]

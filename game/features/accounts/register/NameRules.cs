@@ -3,16 +3,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The usual reasons why a world refuses a name. The world decides, and does not say why.</summary>
 public static class NameRules
 {
-    public const int Shortest = 3, Longest = 20;
-
     /// <summary>Says what is wrong with it, or nothing.</summary>
     public static string FindFault(string name)
     {
         foreach (char letter in name)
-            if (!char.IsLetterOrDigit(letter) && letter is not (' ' or '-' or '\''))
+            if (!Writing.IsOfName(letter))
                 return LocaProvider.Localize("name_fault_letter", letter.ToString());
-        if (name.Length is > 0 and < Shortest) return LocaProvider.Localize("name_fault_short");
-        if (name.Length > Longest) return LocaProvider.Localize("name_fault_long");
+        if (name.Length is > 0 and < Writing.ShortestName) return LocaProvider.Localize("name_fault_short");
+        if (name.Length > Writing.LongestName) return LocaProvider.Localize("name_fault_long");
         return name.Length == 0 || name.Any(char.IsLetter) ? "" : LocaProvider.Localize("name_fault_number");
     }
 }

@@ -3,13 +3,12 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What a player says about himself, on whatever paper it is laid. The own words can be written on.</summary>
 internal sealed class DescriptionView : Component
 {
-    private const int LongestDescription = 1500;
     private const float Indent = 24, WordsTop = 42, LineHeight = Sizes.Body * 1.36f;
 
     private readonly Caption _heading = new Caption("character_about").ToLeft();
     private readonly Field _input = new("character_about_hint")
     {
-        IsMultiLine = true, MaxLength = LongestDescription, Margins = new(Indent, 10, Indent, 10)
+        IsMultiLine = true, MaxLength = Writing.LongestDescription, Margins = new(Indent, 10, Indent, 10)
     };
     /// <summary>Ruled paper, as long as nothing is written on it.</summary>
     private readonly Column _lines = new Column().Apart(LineHeight - 3);

@@ -84,7 +84,7 @@ internal sealed class RewardContainer : Component, IFrameStep
         string prize = reward.Type switch
         {
             RewardTrackRewardType.Gold => ResourceLocaHelper.LocalizeCoinsIconFirst(
-                (long)Math.Ceiling(PriceCalculations.GoldCurve(OwnPlayer?.Character.Level ?? 1) * 3.0 / 5 * reward.Identifier), showSilver: true),
+                SeasonRewards.GetSilver(OwnPlayer?.Character.Level ?? 1, reward.Identifier), showSilver: true),
             RewardTrackRewardType.Hourglass => ResourceLocaHelper.LocalizeHourglassIconFirst(reward.Identifier),
             RewardTrackRewardType.LegendaryGem => LocaProvider.Localize("item_type_15_pic_036", LocaSettings.FirstPart).Colorize(Rarity.Legendary),
             RewardTrackRewardType.PetEgg => LocaProvider.Localize($"monster_name_{reward.Identifier}", LocaSettings.FirstPart),

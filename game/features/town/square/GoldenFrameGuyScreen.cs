@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A man sells a golden frame. It takes him three sentences to come to the price.</summary>
 public sealed class GoldenFrameGuyScreen : AHZScreen<NullScreenProperties>
 {
-    private const int LastStage = 2, Mushrooms = 1000;
+    private const int LastStage = 2;
 
     private readonly Image _face = new();
     private readonly Paragraph _words = new();
@@ -26,7 +26,7 @@ public sealed class GoldenFrameGuyScreen : AHZScreen<NullScreenProperties>
             field = value;
             _words.TextID = $"frame_seller_text_{value + 1}";
             _buy.TextID = $"frame_seller_yes_{value + 1}";
-            _buy.Price = value == LastStage ? Price.Mushrooms(Mushrooms) : Price.Free;
+            _buy.Price = value == LastStage ? Price.Mushrooms(Prices.GoldFrame) : Price.Free;
             new PlayVoiceAction("goldenframeguy/steps", $"step{value + 1}", variantCount: 0).Execute();
         }
     }

@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The middle of the game, from where all its places are reached.</summary>
 public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShowsPlaces
 {
-    private const int RichInMushrooms = 1000;
-    private const int ArenaPause = 600, DungeonPause = 3600;
 
     public override ScreenType Type => ScreenType.Town;
     protected override string AmbientSound => IsNight ? "town_night" : "town_day";
@@ -84,7 +82,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         bool hasPets = Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel);
         _pets.Open(hasPets);
         _petFigures.SetupPets(GameModel, hasPets);
-        _frameSeller.Shown = !GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= RichInMushrooms;
+        _frameSeller.Shown = !GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= Prices.GoldFrame;
         _gems.Shown = true;
         _portal.Open();
         ShowWeather();
@@ -97,8 +95,8 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         double left = state.ActionSecondsLeft, duration = state.ActionEndTime - state.ActionStartTime;
         _questTimer.Show(state.ActionStatus == ActionStatus.Questing, left, duration);
         _workTimer.Show(state.ActionStatus == ActionStatus.Working, left, duration);
-        _arenaTimer.Show(!arena.HasFreeTry, arena.SecondsLeft, ArenaPause);
-        _dungeonTimer.Show(!dungeons.HasFreeTry, dungeons.SecondsLeft, DungeonPause);
+        _arenaTimer.Show(!arena.HasFreeTry, arena.SecondsLeft, Pauses.Arena);
+        _dungeonTimer.Show(!dungeons.HasFreeTry, dungeons.SecondsLeft, Pauses.Dungeon);
         _portal.UpdateBar(GameModel);
         _speedTimer.Show(server is { IsSpeed: true, IsSpeedServerActive: true }, server.SpeedCloseTime - server.EstimatedServerTime);
     }

@@ -7,7 +7,7 @@ internal sealed class AdventureTime : Component, IFrameStep
 {
     public const float Left = 710, Top = 1226, Width = 1700, Height = 160;
 
-    private const float FullSeconds = 6000, Empty = 0.001f;
+    private const float Empty = 0.001f;
     private const int StepsPerSecond = 10;
 
     private readonly Bar _bar = new Bar(Dye.Ochre).WithEffects(ParticleEffects.Bubbles);
@@ -71,7 +71,7 @@ internal sealed class AdventureTime : Component, IFrameStep
     /// <summary>What a quest would leave of it.</summary>
     public void Preview(GameModel model, Quest quest)
     {
-        float now = model.Tavern.AdventureTimePercent, share = quest.Duration / FullSeconds * 100;
+        float now = model.Tavern.AdventureTimePercent, share = (float)quest.Duration / Thirst.OfDay * 100;
         Time = now - share;
         SetBarUnderlay(visible: now > 0, now / 100);
         UpdateProgressText("thirst_for_adventure_caption_selected", now, share);

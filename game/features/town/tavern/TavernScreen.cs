@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The tap-room, and all who have something to offer in it.</summary>
 public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IShowsPlaces
 {
-    private static readonly ItemIdentifier ToiletKeyIdentifier = new(ItemType.Key, 20);
+    private static readonly ItemIdentifier ToiletKeyIdentifier = new(ItemType.Key, ItemPictures.ToiletKey);
 
     public override ScreenType Type => ScreenType.Tavern;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A wheel with ten prizes, and a man who suffers from each of them.</summary>
 public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
 {
-    private const int LuckyCoinCost = 10;
+    private const int LuckyCoinCost = Prices.WheelTurn;
     private const string LuckyCoinsSprite = "<sprite=\"symbol_luckycoins\" index=1>";
 
     // The host keeps the mood of the last prize until the next visit.

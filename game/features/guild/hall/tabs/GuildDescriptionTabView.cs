@@ -5,14 +5,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the guild says about itself, and its place in the tournament.</summary>
 public sealed class GuildDescriptionTabView : Component
 {
-    private const int LongestDescription = 1500;
     private const float Inset = 52, RankHeight = 104, ToolSize = 88;
 
     // The best first.
     private static readonly GuildSpecialFlags[] Brackets =
         [GuildSpecialFlags.GuildTournamentGold, GuildSpecialFlags.GuildTournamentSilver, GuildSpecialFlags.GuildTournamentBronze];
 
-    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = LongestDescription };
+    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = Writing.LongestDescription };
     private readonly ScrollRail _rail = new();
     private readonly WoodButton _rankButton = new("", Sign.Tournament);
     private readonly Tray _finalRank = new();
