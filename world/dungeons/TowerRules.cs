@@ -61,7 +61,7 @@ internal static class TowerRules
             DamageMax = companion.DamageMax,
             Powers = ElementPowers.Of(worn),
             Protection = CalculatedStats.GetDamageReduction(companion.Armor, companion.Level, companion.Class),
-            CriticalBonus = companion.Worn(Inventory.WeaponIndex).EnchantmentPower,
+            CriticalBonus = hero.GladiatorBonus + companion.Worn(Inventory.WeaponIndex).EnchantmentPower,
             Weapon = companion.Worn(Inventory.WeaponIndex),
             Shield = companion.Worn(Inventory.SecondWeaponIndex),
         };

@@ -64,7 +64,7 @@ internal sealed class Duelist
             OtherHand = (WithPortal(otherMin), WithPortal(otherMax)),
             Powers = ElementPowers.Of(worn),
             Protection = CalculatedStats.GetDamageReduction(hero.Armor, hero.Level, hero.Class),
-            CriticalBonus = hero.Worn(Inventory.WeaponIndex).EnchantmentPower,
+            CriticalBonus = hero.GladiatorBonus + hero.Worn(Inventory.WeaponIndex).EnchantmentPower,
             Weapon = hero.Worn(Inventory.WeaponIndex),
             Shield = hero.Worn(Inventory.SecondWeaponIndex),
         };

@@ -45,6 +45,8 @@ internal sealed partial class Hero : Record<playersaveDataType>
     public List<PastFight> Fights => _all.Fights;
 
     public TowerRecord Tower => new(Row("owntower", TowerRecord.Size));
+    /// <summary>How much harder he and his companions hit, in percent, when it is critical.</summary>
+    public int GladiatorBonus => UnderworldWorks.GetCriticalBonus(Tower.GetBuilding(UnderworldBuildingType.GladiatorTrainer));
     public long UnderworldHonor { get => Row("underworld", 1)[0]; set => Row("underworld", 1)[0] = value; }
     public IdleRecord Idle => new(Row("idle", IdleRecord.Size));
     public PetsRecord Pets => new(Row("ownpets", PetsRecord.Size));

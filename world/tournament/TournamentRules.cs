@@ -80,9 +80,6 @@ internal static partial class TournamentRules
         FillShop(own, call.Chance);
     }
 
-    /// <summary>Six areas of fifty floors, counted from the bottom. Then they begin again.</summary>
-    private static long GetArea(long floor) => 6 - (floor - 1) / 50 % 6;
-
     private static Duelist GetMonster(long floor) =>
         Monsters.Of(FirstMonster + floor % MonsterKinds, GuildTournament.LevelRequierement + floor, Monsters.Tame);
 
@@ -127,7 +124,7 @@ internal static partial class TournamentRules
         if (call.Refusal != null) return;
         if (!isPaid) own.Tickets--;
 
-        var battle = new BattleReport(FightType.GuildTournament, GetArea(own.Level));
+        var battle = new BattleReport(FightType.GuildTournament, TournamentFloors.GetArea(own.Level));
         var (me, monster) = (Duelist.Of(hero), GetMonster(own.Level));
         monster.Element = GetElement(own.Level);
         if (own.SnackAmount > 0)

@@ -138,6 +138,33 @@ internal static class FortressPromises
             },
             Taken = game => game.Click(Read.Shown<WoodButton>(button => button.TextID == "fort_teach")),
         },
+        new("Another neighbour to attack")
+        {
+            Opened = game => game.Run(new OpenFortressAttackScreen()),
+            Said = _ => new() { [Good.Silver] = -Read.Gold(Read.Line("Next target")) },
+            Taken = game => game.Click("Next target"),
+        },
+        new("The loot of a neighbour")
+        {
+            Arranged = (hero, _) =>
+            {
+                hero.UnitUpgrade.Fill(200);
+                hero.TrySpend(Resource.Wood, 10_000);
+                hero.TrySpend(Resource.Stone, 10_000);
+            },
+            Opened = game => game.Run(new OpenFortressAttackScreen()),
+            Said = game =>
+            {
+                string[] texts = [.. game.Stage.Texts];
+                int loot = Array.IndexOf(texts, "Loot");
+                return new() { [Good.Wood] = Read.Number(texts[loot + 1]), [Good.Stone] = Read.Number(texts[loot + 3]) };
+            },
+            Taken = game =>
+            {
+                game.Click(Read.Shown<AmountSlider>());
+                game.Press(Key.Return);
+            },
+        },
         new("The search for gems")
         {
             Opened = game =>

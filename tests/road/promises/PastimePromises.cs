@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.ArenaModel;
 using VantorGames.HarnockAndZindle.CalendarModel;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Rules;
@@ -10,6 +11,7 @@ internal static class PastimePromises
 {
     private static readonly Good SomeGold = Some(Good.Silver), SomeWood = Some(Good.Wood), SomeFruit = Some(Good.Fruit);
     private static readonly Good Meals = new(nameof(Meals), hero => hero.Pets.PetLevelTotal);
+    private static readonly Good Runes = new(nameof(Runes), hero => (long)hero.Idle.RunesTotal);
     private static readonly Good Pets = new(nameof(Pets), hero => hero.Pets.PetCount);
 
     public static readonly Promise[] Rows =
@@ -50,7 +52,36 @@ internal static class PastimePromises
                 game.WaitFor(() => Road.Top == ScreenType.Reward);
             },
         },
+        new("A new start for the band")
+        {
+            Opened = game => game.Run(new OpenArenaCommand(ScreenType.IdleGame)),
+            Said = _ => new() { [Runes] = Read.Number(Read.Line("Start again")) },
+            Taken = game =>
+            {
+                game.Click(StartAgain);
+                game.Click(StartAgain);
+            },
+        },
+        new("The merchant's long night")
+        {
+            Arranged = (hero, _) => (hero.Idle.MerchantUntil, hero.Idle.MerchantItem[2]) = (hero.LastSeen + 600, (long)MerchantItemType.Jump7Days),
+            Opened = game =>
+            {
+                game.Run(new OpenArenaCommand(ScreenType.IdleGame));
+                game.Run(new OpenMerchantCommand());
+            },
+            Said = _ => new() { [Good.Mushrooms] = -Read.Number(Read.After(Read.After("Long night"))) },
+            Taken = game =>
+            {
+                game.Click("Long night");
+                game.Click("Buy");
+                game.Press(Key.Return);
+            },
+        },
     ];
+
+    private static WordButton StartAgain => Read.Shown<WordButton>(button => Read.Texts(button).Any(
+        text => text.Contains("Start again", StringComparison.Ordinal) || text.Contains("Confirm", StringComparison.Ordinal)));
 
     /// <summary>Where only the kind is named.</summary>
     private static Good Some(Good good) => good with { Told = change => Math.Sign(change) };

@@ -16,6 +16,8 @@ public sealed class PromiseTests
         UnderworldPromises.Rows,
         PastimePromises.Rows,
         GuildPromises.Rows,
+        TournamentPromises.Rows,
+        DealerPromises.Rows,
     ];
 
     private static readonly Dictionary<string, Promise> Promises = Areas.SelectMany(rows => rows).ToDictionary(row => row.Place);

@@ -6,19 +6,18 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the screens of the guild tournament share.</summary>
 public static partial class GuildTournamentTools
 {
-    public const int FloorsPerArea = 50, MostReduction = 75;
     public const string AmbientSound = "hellevator";
     public const float AmbientVolumeFactor = 1.2f;
 
     // From the top of the shaft downwards.
-    private static readonly (int Area, string Story)[] Blocks =
+    private static readonly string[] Stories =
     [
-        (6, "gt_greed_1"), (5, "gt_gluttony_1"), (4, "gt_fraud_1"), (3, "gt_treason_1"), (2, "gt_anger_1"),
-        (1, "gt_lust_2"), (6, "gt_greed_1"), (5, "gt_gluttony_2"), (4, "gt_fraud_3"), (3, "gt_treason_2")
+        "gt_greed_1", "gt_gluttony_1", "gt_fraud_1", "gt_treason_1", "gt_anger_1",
+        "gt_lust_2", "gt_greed_1", "gt_gluttony_2", "gt_fraud_3", "gt_treason_2"
     ];
 
     /// <summary>The area of a floor, from 1 to 6. Below the last known floor it goes on in the first.</summary>
-    public static int GetArea(long level) => level > GuildTournament.MaxLevels ? 1 : Blocks[Math.Max(0, level - 1) / FloorsPerArea].Area;
+    public static int GetArea(long level) => level > GuildTournament.MaxLevels ? 1 : TournamentFloors.GetArea(level);
 
     public static int GetBackgroundIndex(long level) => GetArea(level);
 
@@ -27,7 +26,7 @@ public static partial class GuildTournamentTools
 
     /// <summary>What the ids of a floor's story begin with; nothing outside the shaft.</summary>
     public static string GetTextIDPrefix(long level) =>
-        (level - 1) / FloorsPerArea is >= 0 and var block && block < Blocks.Length ? Blocks[block].Story : "";
+        (level - 1) / TournamentFloors.PerArea is >= 0 and var area && area < Stories.Length ? Stories[area] : "";
 
     /// <summary>Pushes the painting of an area so that a narrow window shows the best of it.</summary>
     public static void SetBackgroundPosition(Image background, int index) => background.Rect.Position = index switch
@@ -63,7 +62,7 @@ public static partial class GuildTournamentTools
     };
 
     /// <summary>What runes keep off, in percent.</summary>
-    public static long GetElementalReductionBonus(Player player, ElementalType element) => Math.Min(MostReduction, element switch
+    public static long GetElementalReductionBonus(Player player, ElementalType element) => Math.Min(ElementRunes.Most, element switch
     {
         ElementalType.Fire => player.RuneFireDamageReductionBonus + player.RuneAllDamageReductionBonus,
         ElementalType.Ice => player.RuneIceDamageReductionBonus + player.RuneAllDamageReductionBonus,

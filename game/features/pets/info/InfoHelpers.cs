@@ -43,18 +43,16 @@ internal sealed class DotInfoHelper : AInfoHelper
 
 internal sealed class GTInfoHelper : AInfoHelper
 {
-    private const int Floors = 500, HoursOfRest = 24, FloorsLost = 20, MinutesOfTicket = 30, MostTickets = 10;
-    private const int PercentLost = 5, HoursAfterKick = 12, HoursAfterLeaving = 24;
-
     public override InfoType Type => InfoType.GuildTournament;
 
     public override InfoText? GetText(InfoTabContentID id, string textID, GameModel model, Player player) => id.Tab switch
     {
-        -1 => With(textID, Floors),
-        0 => With(textID, HoursOfRest, FloorsLost),
-        1 => With(textID, MinutesOfTicket, MostTickets),
+        -1 => With(textID, GuildTournament.MaxLevels),
+        0 => With(textID, GuildTournament.DelevelTime, GuildTournament.DelevelAmount),
+        1 => With(textID, GuildTournament.TicketGenerationTime, GuildTournament.MaxTicketAmount),
         4 => With(textID, model.GuildTournament.Chests),
-        5 => With(textID, PercentLost, HoursAfterKick, HoursAfterLeaving),
+        5 => With(textID, GuildTournament.PointReductionPercentOnLeave, GuildTournament.NoContributionTimeKick,
+            GuildTournament.NoContributionTimeLeave),
         6 => With(textID, model.GuildTournament.ClaimTimeInDays),
         _ => null
     };

@@ -31,7 +31,7 @@ public static partial class GuildTournamentSnackTooltipHelper
         var (effects, offsets) = GetEffects(snack.Type, player);
         foreach (var effect in effects)
         {
-            GetComparisonLine(snack, ref comparison, effect, offsets, protects ? GuildTournamentTools.MostReduction : float.MaxValue);
+            GetComparisonLine(snack, ref comparison, effect, offsets, protects ? ElementRunes.Most : float.MaxValue);
             comparison += "\n";
         }
         return comparison;

@@ -42,7 +42,7 @@ public static partial class GuildTournamentSnackTooltipHelper
         string power = Plain(snack.Power);
         string[] values = snack.Type switch
         {
-            ChiliIce or MagicGum or MintGum => [power, UpTo(GuildTournamentTools.MostReduction), power, UpTo(GuildTournamentTools.MostReduction)],
+            ChiliIce or MagicGum or MintGum => [power, UpTo(ElementRunes.Most), power, UpTo(ElementRunes.Most)],
             BeerBiscuits => GetBeerBiscuitValues(power, player),
             GranolaBar => GetGranolaBarValues(power, player),
             _ => [power]

@@ -1,0 +1,84 @@
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.World.Players;
+
+namespace VantorGames.Road.Tests;
+
+internal static class TournamentPromises
+{
+    private static readonly DateTimeOffset LastDayButOne = new(2026, 6, 12, 15, 0, 0, TimeSpan.Zero), Afterwards = LastDayButOne.AddDays(2);
+    private static readonly Good Points = new(nameof(Points), hero => hero.Tournament.Points);
+    private static readonly Good Tickets = new(nameof(Tickets), hero => hero.Tournament.Tickets);
+
+    public static readonly Promise[] Rows =
+    [
+        new("A floor of the lift")
+        {
+            Date = LastDayButOne,
+            Opened = game =>
+            {
+                game.Run(new GroupTournamentJoinRequest());
+                game.Arrange(hero => hero.Tournament.Level = 5);
+                Enter(game);
+            },
+            Said = _ =>
+            {
+                string[] texts = Read.Texts(Lift<GuildTournamentMonsterScreen>());
+                int first = Array.IndexOf(texts, "Reward") + 1;
+                return new()
+                {
+                    [Points] = Read.Number(texts[first]), [Good.Silver] = Read.Gold(texts[first + 1]), [Good.Metal] = Read.Number(texts[first + 2])
+                };
+            },
+            Taken = game => game.Click(Lift<GuildTournamentMonsterScreen>().Node.GetBelow<MainButton>()!),
+        },
+        new("A snack of the lift")
+        {
+            Date = LastDayButOne,
+            Opened = game =>
+            {
+                game.Run(new GroupTournamentJoinRequest());
+                Enter(game);
+                game.Press(Key.Right);
+                game.Stage.Advance(2.5);
+                game.Click(Lift<GuildTournamentShopSnackItem>());
+                game.Stage.Advance(0.5);
+            },
+            Said = _ => new() { [Tickets] = -Read.Number(Read.Line("Buy")) },
+            Taken = game => game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!),
+        },
+        new("The place of the guild")
+        {
+            Date = Afterwards,
+            Opened = game =>
+            {
+                Enter(game);
+                game.Click("Open");
+                game.Stage.Advance(1);
+            },
+            Said = _ =>
+            {
+                string[] texts = Read.Texts(Lift<GuildTournamentRewardsComponent>().InfoBox);
+                int first = Array.IndexOf(texts, "Your share") + 1;
+                return new()
+                {
+                    [Good.Mushrooms] = Read.Number(texts[first]),
+                    [Good.Silver] = Read.Gold(texts[first + 1]),
+                    [Good.LuckyCoins] = Read.Number(texts[first + 2]),
+                };
+            },
+            Taken = game => game.Click(Lift<GuildTournamentRewardsComponent>().InfoBox.Node.GetBelow<MainButton>()!),
+        },
+    ];
+
+    private static T Lift<T>() where T : Engine.Scene.Component => ScreenManager.ScreenContainer.GetBelow<T>()!;
+
+    private static void Enter(Road game)
+    {
+        game.Run(new StartGuildTournamentCommand());
+        game.Stage.Advance(2);
+        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        game.Stage.Advance(1.5);
+    }
+}
