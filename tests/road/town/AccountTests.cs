@@ -48,6 +48,39 @@ public sealed class AccountTests : IDisposable
         Assert.Equal("töpfchen", PlayerPrefHandling.FindPlayer(Name)?.Password);
     }
 
+    [Theory]
+    [InlineData("AccountSave", true)]
+    [InlineData("AccountSave", false)]
+    [InlineData("AccountPasswordChange", true)]
+    [InlineData("AccountPasswordChange", false)]
+    public void A_new_password_counts_although_the_world_was_not_heard_to_take_it(string request, bool staysIn)
+    {
+        bool isChange = request == "AccountPasswordChange";
+        if (isChange)
+        {
+            _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
+            Click("OK");
+            _road.Run(new ChangeAccountCommand(new(Road.Model.Server.CurrentServerDomain, Name, ChangeAccountMode.ChangePassword)));
+            var fields = ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<TextInput>();
+            foreach (var (field, text) in fields.Zip(["kettle", "saucepan", "saucepan"])) field.Value = text;
+        }
+        else
+        {
+            _road.Run(new OpenSaveAccountCommand(PopupType.UserTriggered));
+            Write("hero@example.com", Mail);
+            Write("Repeat e-mail", Mail);
+            Write("Password", "saucepan");
+            Write("Repeat password", "saucepan");
+        }
+        _road.Outage.Loses = request;
+        Click(isChange ? "Save" : "Save hero");
+        _road.Outage.Mend();
+        if (!staysIn) _road.Restart();
+        Click(staysIn ? isChange ? "Save" : "Save hero" : Name);
+        Assert.True(Road.Model.Server.IsConnected);
+        Assert.Equal(("saucepan", false), (PlayerPrefHandling.FindPlayer(Name)!.Password, PlayerPrefHandling.IsUnsaved(Road.Model)));
+    }
+
     [Fact]
     public void Who_deletes_a_hero_from_his_world_sets_his_name_free()
     {

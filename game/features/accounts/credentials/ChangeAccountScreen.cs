@@ -81,15 +81,18 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
             case ChangeAccountMode.ChangeMail:
                 string oldMail = IsMailConfirmed ? First : "";
                 new PasswordProof(name, world, Third, (proof, count) => new AccountMailChangeRequest(oldMail, mail, name, proof, count),
-                    answer + OnSuccess("account_email_change_success", "", mail)).Send();
+                    answer + OnEnd("account_email_change_success", "", mail)).Send();
                 break;
             case ChangeAccountMode.ChangePassword:
-                new PasswordProof(name, world, First,
+                var change = new PasswordProof(name, world, First,
                     (proof, count) => new AccountPasswordChangeRequest(name, proof, count, RequestHelper.HashPasswordSaltOnly(password, world)),
-                    answer + OnSuccess("account_password_change_success", password)).Send();
+                    answer + OnEnd("account_password_change_success", password));
+                PlayerPrefHandling.ChoosePassword(name, world, password);
+                change.Send();
                 break;
             default:
-                SetMailAndPassword(First, password, answer + OnSuccess("account_add_email_and_password_success", password));
+                PlayerPrefHandling.ChoosePassword(name, world, password);
+                SetMailAndPassword(First, password, answer + OnEnd("account_add_email_and_password_success", password));
                 break;
         }
     }
@@ -109,17 +112,17 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
         }.Execute();
 
     /// <summary>The new password is stored, and the player is told, also when he has closed the dialog meanwhile.</summary>
-    private Action<Response> OnSuccess(string text, string newPassword, params string[] values)
+    private Action<Response> OnEnd(string text, string newPassword, params string[] values)
     {
         var account = Properties;
         return response =>
         {
-            if (!response.Success) return;
-            if (newPassword.Length > 0)
+            if (newPassword.Length > 0 && !response.IsLost)
             {
-                PlayerPrefHandling.SetPlayerString(account.PlayerName, account.Server, "password", PasswordEncryption.EncodePW(newPassword));
+                PlayerPrefHandling.SettlePassword(account.PlayerName, account.Server, response.Success ? newPassword : null);
                 LoginCommand.UpdateVantorStorage();
             }
+            if (!response.Success) return;
             DialogScreen.Open($"{text}_title", $"{text}_text", PopupType.Automatic, contentTextValues: values);
         };
     }

@@ -12,8 +12,6 @@ public sealed record RemoveLoginScreenProperties(PlayerData Player, bool AskForM
 /// <summary>Removes a hero from this device, and from his world too when the player insists.</summary>
 public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenProperties>
 {
-    private const string WrongPassword = "wrong pass";
-
     private string _password = "";
 
     public override ScreenType Type => ScreenType.RemoveLoginDialog;
@@ -101,7 +99,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
             if (Properties == asked) Close();
             RemovePrefs(asked.Player);
         }
-        else if (Properties == asked && response.ErrorMessage == WrongPassword && !IsUnsavedAccount)
+        else if (Properties == asked && response.ErrorMessage == PasswordProof.WrongPassword && !IsUnsavedAccount)
         {
             response.ErrorHandled = true;
             OpenAgain(new(asked.Player, PasswordWasWrong: true));
@@ -121,7 +119,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
 
     /// <summary>A world that refuses without having been told an address wants one, unless it is the password that it dislikes.</summary>
     private static bool IsAboutMail(Response refusal, string mail) =>
-        refusal.ErrorMessage == "mail is wrong" || mail.Length == 0 && !refusal.IsLost && refusal.ErrorMessage != WrongPassword;
+        refusal.ErrorMessage == "mail is wrong" || mail.Length == 0 && !refusal.IsLost && refusal.ErrorMessage != PasswordProof.WrongPassword;
 
     private void RemovePrefs(PlayerData player)
     {

@@ -13,6 +13,8 @@ public sealed class PlayerData : ICharacter, IEquatable<PlayerData>
     public string Server { get; set; } = "";
     public string Name { get; set; } = "";
     public string Password { get; set; } = "";
+    /// <summary>Any of these may have taken its place, in a world whose answer was lost.</summary>
+    public IReadOnlyList<string> ChosenPasswords { get; init; } = [];
     /// <summary>The single sign-on that he belongs to, if any.</summary>
     public string SSO { get; set; } = "";
     public Gender Gender { get; set; }

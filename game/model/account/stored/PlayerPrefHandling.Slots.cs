@@ -5,7 +5,7 @@ public static partial class PlayerPrefHandling
 {
     private const int SLOTS_SEARCH_MIN = 15;
 
-    private static readonly string[] SlotStringFields = ["playerName", "cid", "password", "server", "sso", "tempmail"];
+    private static readonly string[] SlotStringFields = ["playerName", "cid", "password", "server", "sso", "tempmail", ChosenPasswords];
 
     private static readonly (string Field, Func<FaceData, int> Get, Action<FaceData, int> Set)[] FaceFields =
     [
@@ -73,6 +73,7 @@ public static partial class PlayerPrefHandling
             Server = world,
             Name = Get(slot, "playerName"),
             Password = PasswordEncryption.DecodePW(Get(slot, "password")),
+            ChosenPasswords = GetChosenPasswords(slot),
             SSO = Get(slot, "sso"),
             Gender = (Gender)GetInt(slot, "gender"),
             Race = (Race)GetInt(slot, "race"),

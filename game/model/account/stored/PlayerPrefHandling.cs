@@ -92,7 +92,7 @@ public static partial class PlayerPrefHandling
         if (slot < 0 && password.Length == 0 && string.IsNullOrEmpty(sso)) return;
         if (slot < 0) slot = TakeSlot((int)own.ID, server);
         Write(slot, own.Name, own.Character, own.ShowGoldFrame);
-        if (password.Length > 0) Set(slot, "password", PasswordEncryption.EncodePW(password));
+        if (password.Length > 0) SetPassword(slot, password);
         if (email.Length > 0) Set(slot, "tempmail", email);
         if (sso != null) Set(slot, "sso", sso);
         if (ssoTryConnect) Set(slot, "ssoTryConnect", 1);

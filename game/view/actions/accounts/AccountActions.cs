@@ -100,7 +100,16 @@ public sealed class SaveAccountWithMailAction(string newMail, string newPassword
     protected override void DoExecute()
     {
         HZAnalyticsHelper.MailAttempt(GameModel);
-        new AccountSaveRequest(newMail, RequestHelper.HashPasswordSaltOnly(newPassword)) { ResponseAction = OnResponse }.Execute();
+        var (name, world) = (GameModel.Players.Own.Name, GameModel.Server.CurrentServerDomain);
+        PlayerPrefHandling.ChoosePassword(name, world, newPassword);
+        new AccountSaveRequest(newMail, RequestHelper.HashPasswordSaltOnly(newPassword))
+        {
+            ResponseAction = response =>
+            {
+                if (!response.IsLost) PlayerPrefHandling.SettlePassword(name, world, response.Success ? newPassword : null);
+                OnResponse(response);
+            }
+        }.Execute();
     }
 
     private void OnResponse(Response response)
@@ -112,8 +121,6 @@ public sealed class SaveAccountWithMailAction(string newMail, string newPassword
             return;
         }
         HZAnalyticsHelper.MailSuccess(GameModel);
-        PlayerPrefHandling.SetCurrentPlayerString("password", GameModel, PasswordEncryption.EncodePW(newPassword));
-        PlayerPrefHandling.SetCurrentPlayerBool("unsaved", GameModel, false);
         LoginCommand.UpdateVantorStorage();
         onSuccessAction?.Invoke();
         string text = GameModel.Server.EmailValid == EmailValidationState.Validated ? "account_auto_validation_success" : "account_email_set_success";

@@ -56,12 +56,13 @@ public sealed partial class LoginCommand
         // He may have changed his password since, and the world may have forgotten the key of his session.
         var stored = IsGuest ? null : PlayerPrefHandling.FindPlayer(name, server.CurrentServerDomain);
         (server.CryptoKey, server.CryptoIDString) = ([], "");
-        if (stored != null && SsoManager.GetMethod(stored.SSO) is { Token.Length: > 0 } method) RenewWithSso(method, stored, OnRenewed);
-        else new PasswordProof(name, Domain, stored?.Password ?? password, (proof, count) => MakeRequest(proof, count), OnRenewed).Send();
+        if (stored != null && SsoManager.GetMethod(stored.SSO) is { Token.Length: > 0 } method)
+            RenewWithSso(method, stored, response => OnRenewed(response, proven: ""));
+        else Prove(name, stored?.Password ?? password, response => OnRenewed(response, password));
 
-        void OnRenewed(Response response)
+        void OnRenewed(Response response, string proven)
         {
-            if (response.Success && !IsGuest) PlayerPrefHandling.SavePlayer(GameModel);
+            if (response.Success && !IsGuest) PlayerPrefHandling.SavePlayer(GameModel, proven);
             onEnd(response);
             if (response.Success && GameModel.GameStateMachine.ActionStatus != wasDoing) FollowAction();
         }
@@ -111,6 +112,7 @@ public sealed partial class LoginCommand
         var (server, own) = (GameModel.Server, GameModel.Players.Own);
         bool isToBeTied = ConnectMode == SsoConnectMode.TryConnect;
         PlayerPrefHandling.SavePlayer(GameModel, password, Email, isToBeTied ? "" : Sso, ssoTryConnect: isToBeTied, SetUnsavedFlag);
+        PlayerPrefHandling.SettlePassword(own.Name, server.CurrentServerDomain, password: null);
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (own.Name, server.CurrentServerDomain);
         PlayerPrefHandling.SetCurrentPlayerInt("lastLoginTS", GameModel, UnixTimestamp.UtcSeconds);
         if (ConnectMode is SsoConnectMode.ResetTryConnect or SsoConnectMode.TryDisconnect)

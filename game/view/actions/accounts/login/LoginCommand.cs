@@ -23,10 +23,6 @@ public enum SsoConnectMode
 /// <param name="followCommand">Where he goes then, unless a link from outside leads elsewhere.</param>
 public sealed partial class LoginCommand(string playerName, string password, ACommand? followCommand = null) : AUIAction
 {
-    private const int MostAttempts = 4;
-
-    private int _attempts;
-
     public static Func<long>? GetVersionNumber { get; set; }
 
     /// <summary>To be kept with the account.</summary>
@@ -58,45 +54,19 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
         HZAnalytics.EndSession();
         EventBus.Instance?.OnIsLoading(true);
         GameModel.PostponedResponses.Hold("chatwhisper");
-        if (string.IsNullOrEmpty(Sso) || TriesToConnect) LoginWithPassword();
+        if (string.IsNullOrEmpty(Sso) || TriesToConnect) Prove(playerName, password, OnAccountLoginResponse);
         else LoginWithSso(0);
     }
 
-    private void LoginWithPassword()
+    private void Prove(string name, string secret, Action<Response> onEnd) => new PasswordProof(name, Domain, secret,
+        (proof, count) => new AccountLoginRequest(name, proof, count, DeviceName, PushServiceManager.RegistrationToken, Version), onEnd)
     {
-        _attempts++;
-        // Old accounts were made with ASCII. Most passwords are the same in both.
-        long count = GetLoginCount();
-        string old = RequestHelper.HashPassword(password, count, Encoding.ASCII), hash = RequestHelper.HashPassword(password, count);
-        Send(old, count, old == hash ? OnAccountLoginResponse : OnAccountLoginResponseFirstTry);
-    }
-
-    private void Send(string hashedPassword, long count, Action<Response> onResponse) => MakeRequest(hashedPassword, count, onResponse).Execute();
-
-    private AccountLoginRequest MakeRequest(string hashedPassword, long count, Action<Response>? onResponse = null) =>
-        new(playerName, hashedPassword, count, DeviceName, PushServiceManager.RegistrationToken, Version) { ResponseAction = onResponse };
+        // Another than was given, when the answer to a change had been lost.
+        Proven = right => password = right
+    }.Send();
 
     private static long Version => GetVersionNumber?.Invoke() ?? 0;
     private static string DeviceName => $"{AppInfo.ShortName}_{DeviceInfo.Platform.ToString().ToLowerInvariant()}";
-
-    /// <summary>The server counts logins, and each proof of the password is good for one.</summary>
-    private long GetLoginCount()
-    {
-        if (GameModel.Server.LoginCount != 0) return GameModel.Server.LoginCount;
-        return PlayerPrefHandling.GetPlayerInt(playerName, Domain, "logincount") + 1;
-    }
-
-    private void OnAccountLoginResponseFirstTry(Response response)
-    {
-        if (response.Success || response.IsLost)
-        {
-            OnAccountLoginResponse(response);
-            return;
-        }
-        response.ErrorHandled = true;
-        long count = GetLoginCount();
-        Send(RequestHelper.HashPassword(password, count), count, OnAccountLoginResponse);
-    }
 
     private void OnAccountLoginResponse(Response response)
     {
@@ -105,24 +75,15 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
             Log.Info("Client login succeeded! Executing follow command...");
             ExecutePostClientLoginActions();
         }
-        else if (IsCountWrong(response) && _attempts < MostAttempts)
-        {
-            response.ErrorHandled = true;
-            Login();
-        }
         else Fail(response);
     }
-
-    /// <summary>The answer brings the right one.</summary>
-    private static bool IsCountWrong(Response response) => response.HasMessage("login count") || response.HasMessage("logincount");
 
     private void Fail(Response response)
     {
         EventBus.Instance?.OnIsLoading(false);
         GameModel.Server.IsConnected = false;
-        GameModel.Server.LoginCount = 0;
         FailedAction?.Invoke();
-        if (response.ErrorMessage != "wrong pass") return;
+        if (response.ErrorMessage != PasswordProof.WrongPassword) return;
         response.ErrorHandled = true;
         var properties = new PasswordScreenProperties(playerName, GameModel.Server.CurrentServerDomain, IsGuest);
         new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, properties, PopupType.Automatic).Execute();
