@@ -42,7 +42,7 @@ internal sealed record Report(
                 yield return "weak in mono";
             if (Seam > 1)
                 yield return "seam";
-            if (Milliseconds > MathF.Max(30, 7 * Seconds))
+            if (Milliseconds > (loops ? 7 * Seconds : 30))
                 yield return "slow";
         }
     }
