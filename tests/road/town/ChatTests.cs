@@ -1,5 +1,6 @@
 using VantorGames.Core.Content;
 using VantorGames.Core.Loca;
+using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
@@ -89,6 +90,11 @@ public sealed class ChatTests : IDisposable
         _road.Press(Key.Space);
         _road.Stage.Advance(0.5);
         Assert.Equal(0, chat.Node.GetBelow<Scroller>()!.VerticalNormalizedPosition, 0.001f);
+
+        // A link under the pointer does not bring the whole log along in a tooltip.
+        _road.Stage.PointAt(chat.Node.GetBelow<Scroller>()!);
+        _road.Stage.Advance(1);
+        Assert.Empty(ToolTip.VisibleTooltips);
     }
 
     private void Say(string line)

@@ -62,6 +62,9 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
         }
     }
 
+    /// <summary>Asked when the pointer comes, also by way of something else on the same object.</summary>
+    protected virtual bool IsNeeded => true;
+
     private static Node? FrameOf(ToolTipCanvasType type) => ToolTipManager.Instance?.For(type);
     private static bool IsTouched => GameLoop.Current.Input.Touches.Count > 0;
     private bool IsForced => ForceShow || ForceHide;
@@ -83,7 +86,7 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
     public void OnPointerEnter(PointerEvent pointer)
     {
         bool isOff = DisableWithButton && Node.Get<Button>() is { IsInteractable: false };
-        if (!IsForced && !isOff && GameLoop.Current.Input.Touches.Count < 2) ShowAll();
+        if (!IsForced && !isOff && IsNeeded && GameLoop.Current.Input.Touches.Count < 2) ShowAll();
     }
 
     public void OnPointerExit(PointerEvent pointer)

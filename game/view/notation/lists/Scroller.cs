@@ -13,8 +13,6 @@ public sealed class Scroller : VantorScrollRect, ILayoutGroup, ILayoutElement
     public Scroller(Component content) : base(new Node(content) { Name = "view" }, content)
     {
         content.Node.GetOrAdd<ContentSize>().Horizontal = false;
-        // What is scrolled has all the room that it needs.
-        if (content is VantorText text) text.EndsInDots = false;
         content.Floating().Rect.Stretch();
         (content.Rect.AnchorMin, content.Rect.Pivot) = (new(0, 1), new(0.5f, 1));
         Viewport.Add(new Mask());

@@ -7,5 +7,7 @@ internal sealed class WholeText : ToolTip
 
     public WholeText(VantorText text) => (_text, GetText) = (text, () => text.Text);
 
-    public override bool IsHit(System.Numerics.Vector2 worldPoint) => _text.IsCut && base.IsHit(worldPoint);
+    protected override bool IsNeeded => _text.IsCut;
+
+    public override bool IsHit(System.Numerics.Vector2 worldPoint) => IsNeeded && base.IsHit(worldPoint);
 }
