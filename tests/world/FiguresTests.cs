@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.Loca;
 using VantorGames.World.Features;
 using VantorGames.World.Fights;
 using VantorGames.World.Players;
@@ -28,6 +29,8 @@ public sealed class FiguresTests
         var fighter = Duelist.Of(hero);
         Assert.Equal(Attributes.Select(type => (long)AttributeSources.Of(own, own.Inventory, type).Total), fighter.Attributes);
         Assert.Equal(own.LifeBarValue, fighter.MaxLife);
+
+        Assert.Equal(CharacterLocaHelper.GetOwnTotalCricialDamageBonus(game.Model, own), 100 + fighter.CriticalBonus);
 
         var vida = game.Model.Towers.Own.GetCompanion(Class.Warrior)!;
         fighter = TowerRules.GetCompanions(hero).First();

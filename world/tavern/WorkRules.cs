@@ -3,8 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>The city guard stands about by the hour, and is paid for it.</summary>
 internal static class WorkRules
 {
-    private const int LongestShift = 10;
-
     public static RequestTable Requests { get; } = new()
     {
         ["PlayerWorkStart"] = Start,
@@ -19,7 +17,7 @@ internal static class WorkRules
 
     private static void Start(Call call)
     {
-        int hours = call.Number(0, 1, LongestShift);
+        int hours = call.Number(0, 1, Shifts.LongestHours);
         call.Need(call.Hero.ActionStatus == ActionStatus.None);
         call.Hero.BeginAction(ActionStatus.Working, hours, call.Now, hours * Hour);
     }
@@ -37,7 +35,7 @@ internal static class WorkRules
         long reward = GetWages(hero) * hero.ActionIndex;
         hero.Gain(Resource.Silver, reward);
         TaskRules.Count(hero, RewardTrackTaskType.WorkedHours, hero.ActionIndex);
-        if (hero.ActionIndex == LongestShift) AchievementRules.Advance(hero, AchievementType.DRUDGE);
+        if (hero.ActionIndex == Shifts.LongestHours) AchievementRules.Advance(hero, AchievementType.DRUDGE);
         if (!AchievementRules.Worn(hero).Any()) AchievementRules.Advance(hero, AchievementType.FKK, hero.ActionIndex);
         hero.EndAction();
         call.Say("workreward", reward);

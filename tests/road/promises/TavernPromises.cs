@@ -11,6 +11,7 @@ namespace VantorGames.Road.Tests;
 internal static class TavernPromises
 {
     private static readonly DateTimeOffset Summer = new(2026, 7, 3, 12, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset Anniversary = new(2026, 6, 23, 12, 0, 0, TimeSpan.Zero);
 
     private static readonly Good Way = new(nameof(Way), hero => hero.ActionEndTime - hero.ActionStartTime);
     private static readonly Good Beers = new(nameof(Beers), hero => hero.Beers);
@@ -26,6 +27,8 @@ internal static class TavernPromises
             for (int place = 0; place < Hero.Places; place++)
                 if (hero.Worn(place) is { Type: ItemType.Ring or ItemType.Helmet } item) (item.EnchantmentTyp, item.EnchantmentPower) = (1, 10);
         }),
+        Quest("A quest with tower and album on a day of gold and experience",
+            (hero, _) => (hero.Tower.TowerLevel, hero.Scrapbook) = (40, AlbumCounts.None + 1500)) with { Date = Anniversary },
         new("The way of a quest in enchanted shoes")
         {
             Arranged = (hero, _) => (hero.Worn(3).EnchantmentTyp, hero.Worn(3).EnchantmentPower) = (41, 10),
@@ -78,8 +81,9 @@ internal static class TavernPromises
             Said = _ => new() { [Beers] = 1, [Good.Mushrooms] = -Buttons.Number("Buy a beer") },
             Taken = game => game.Click(Buttons.Find("Buy a beer")),
         },
-        new("An hour of the city guard")
+        new("An hour of the city guard on a day of gold")
         {
+            Date = Anniversary,
             Opened = game => game.Run(new OpenCityGuardCommand()),
             Said = _ => new() { [Good.Silver] = Read.Gold(Read.Amount("Wages")) },
             Taken = game =>

@@ -7,11 +7,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Work by the hour, for those who would rather stand than fight.</summary>
 public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 {
-    private const int LongestShift = 10;
-
     private readonly Image _face = new();
     private readonly Paragraph _words = new();
-    private readonly AmountSlider _hours = new() { Min = 1, Max = LongestShift, WholeNumbers = true, Value = 1 };
+    private readonly AmountSlider _hours = new() { Min = 1, Max = Shifts.LongestHours, WholeNumbers = true, Value = 1 };
     private readonly Amount _pay = new(Sign.Gold, "city_guard_pay"), _shift = new(Sign.Clock, "city_guard_shift"),
         _end = new(Sign.Bell, "city_guard_until");
     private readonly MainButton _start = new("city_guard_start");
@@ -47,7 +45,7 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
         else if (IsConfirmed) OnStartWorkClicked();
     }
 
-    private void IncreaseHours() => _hours.Value = Math.Min(Hours + 1, LongestShift);
+    private void IncreaseHours() => _hours.Value = Math.Min(Hours + 1, Shifts.LongestHours);
     private void DecreaseHours() => _hours.Value = Math.Max(Hours - 1, 1);
 
     private void OnHoursSliderChanged()
