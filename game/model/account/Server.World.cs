@@ -17,6 +17,8 @@ public sealed partial class Server
     public bool IsConnected { get; set; }
     /// <summary>The session is being taken apart. Nothing is sent and nothing opens meanwhile.</summary>
     public bool IsLoggingOut { get; set; }
+    /// <summary>A hero is on his way in, by whatever steps that takes.</summary>
+    public bool IsLoggingIn { get; set; }
     public string SessionID { get; set; } = "";
     public string CryptoIDString { get; set; } = "";
     /// <summary>Empty until the session has one.</summary>

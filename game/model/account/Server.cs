@@ -47,7 +47,7 @@ public sealed partial class Server(GameModel root) : AModel<GameModel>(root)
     /// <summary>Ends the session. The world and its clock stay, for the next login.</summary>
     public override void ResetModel()
     {
-        IsConnected = false;
+        IsConnected = IsLoggingIn = false;
         SessionID = CryptoIDString = CurrentGSNode = LanguageSet = "";
         CryptoKey = [];
         RequestCount = 0;

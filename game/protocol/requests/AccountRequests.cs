@@ -13,7 +13,12 @@ public abstract class ALoginRequest(string requestName, params object?[] paramet
     protected override void OnResponse(string text)
     {
         var response = Response.Parse(text, Group);
-        if (!response.Success || HasSession(response) && HasHero(response)) HandleResponse(response);
+        if (!response.Success || HasSession(response) && HasHero(response))
+        {
+            // The world names the dice of an open game only. A prize may still be shown.
+            if (response.Success && GameModel.Tavern.DiceStatusSecondRoll.Length == 0) GameModel.Tavern.ResetDiceState();
+            HandleResponse(response);
+        }
         else HandleLoss(WebReply.None(WebOutcome.Unusable, "The reply to the login has no session or no hero."));
     }
 

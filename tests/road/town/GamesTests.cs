@@ -63,6 +63,43 @@ public sealed class GamesTests
         Assert.Equal(hourglasses + amount, Road.Model.Ressources.HourGlassCount);
     }
 
+    [Theory]
+    [InlineData(new long[0], "Throw", "Reroll 5 dice")]
+    [InlineData(new long[] { 6, 6, 6, 6, 1 }, "Reroll 5 dice", "Throw")]
+    [InlineData(new long[] { 6, 6, 6, 6, 1 }, "Take prize", "Throw")]
+    [InlineData(new long[] { 6, 6, 6, 6, 1 }, "", "Reroll 5 dice")]
+    public void After_a_lost_answer_the_next_click_shows_what_lies_on_the_table(long[] dice, string lost, string next)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => dice.CopyTo(hero.Dice, 0));
+        game.Run(new OpenDiceGameCommand());
+        game.Outage.Loses = lost.Length > 0 ? "RollDice" : "Poll";
+        if (lost.Length > 0) game.Click(lost);
+        else game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Outage.Mend();
+        int rolls = Sent(game, "RollDice");
+        game.Click(Find<DiceGameScreen>(game).Node.GetAllBelow<MainButton>().Last());
+        Assert.Contains(game.Stage.Texts, text => text.StartsWith(next, StringComparison.Ordinal));
+        Assert.Equal(rolls, Sent(game, "RollDice"));
+        game.Click(next);
+        Assert.Equal(rolls + 1, Sent(game, "RollDice"));
+    }
+
+    [Fact]
+    public void A_shift_that_ends_without_a_connection_is_paid_when_it_is_back()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new HarnockAndZindle.Network.Requests.PlayerWorkStartRequest(1));
+        game.Run(new OpenCityGuardCommand());
+        Assert.Equal(ScreenType.Work, Road.Screen);
+        game.Outage.IsCut = true;
+        game.Wait(3600);
+        game.Stage.Advance(10);
+        Assert.InRange(Sent(game, "PlayerWorkFinished") + Sent(game, "AccountLogin"), 1, 6);
+        game.Outage.IsCut = false;
+        game.WaitFor(() => Road.Model.GameStateMachine.WorkFinished);
+    }
+
     [Fact]
     public void The_cups_are_shuffled_to_the_end_and_the_ball_lies_where_the_world_has_decided()
     {

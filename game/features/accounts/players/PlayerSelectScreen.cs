@@ -62,7 +62,7 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
 
     internal void OnPlayerClicked(PlayerData player, SsoConnectMode mode = SsoConnectMode.None)
     {
-        if (_isManaging || ARequest.IsRequestInProgress(RequestNames.AccountLogin)) return;
+        if (_isManaging || GameModel.Server.IsLoggingIn) return;
         LogOut("playerSelect:onPlayerClicked");
         LastClickedPlayer = player;
         GameModel.Server.SetCurrentServerDomain(player.Server);
@@ -109,8 +109,11 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
         InitPlayers();
     }
 
-    private static void OnRegisterNewPlayerClicked() =>
+    private void OnRegisterNewPlayerClicked()
+    {
+        if (GameModel.Server.IsLoggingIn) return;
         new RegisterNewPlayerCommand("playerSelect:onRegisterNewPlayerClicked", randomize: true, setNameTo: "").Execute();
+    }
 
     private void OnManualLoginClicked() => OpenLogin(asGuest: false);
 
@@ -118,6 +121,7 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
 
     private void OpenLogin(bool asGuest)
     {
+        if (GameModel.Server.IsLoggingIn) return;
         LogOut("playerSelect:openManualLogin");
         new OpenScreenAction<LoginScreenProperties>(ScreenType.Login, new LoginScreenProperties(asGuest, _players)).Execute();
     }

@@ -64,15 +64,8 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
 
     private void AskOnceMore()
     {
-        if (_input.Node.ActiveSelf)
-        {
-            _password = _input.Value.Trim();
-            if (_password.Length == 0)
-            {
-                _input.Complain("account_change_password_text");
-                return;
-            }
-        }
+        // Who came from a provider has none, so the world decides.
+        if (_input.Node.ActiveSelf) _password = _input.Value.Trim();
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "account_delete_from_world_confirmation_title", ContentTextID = "account_delete_from_world_confirmation_text",

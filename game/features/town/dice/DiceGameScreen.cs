@@ -9,6 +9,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
 {
     private int _rewardType = DiceRewards.None, _rewardFactor;
     private long _shownSecond;
+    private long[] _shownRoll = [];
 
     public override ScreenType Type => ScreenType.DiceGame;
 
@@ -32,7 +33,11 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     private bool IsEpicReward => DiceRewards.IsEpic(_rewardType, Tavern.SpecialSub);
     private bool IsFreeRollAvailable => GameModel.Server.EstimatedServerTime > GameModel.RerollTimes.FreeDiceRoll;
 
-    protected override void RegisterEvents() => _diceGame.OnFinish = OnAnimationFinished;
+    protected override void RegisterEvents()
+    {
+        _diceGame.OnFinish = OnAnimationFinished;
+        Listen(Tavern, FollowTable);
+    }
 
     protected override void UnregisterEvents() => _diceGame.OnFinish = null;
 
@@ -41,9 +46,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         _shuffleCupImage.Sprite = TavernSubScreenSprites?.Cup;
         if (ContentManager.GetContent<GamblingSprites>() is { } pictures) _diceGame.Paint(pictures);
         UpdateSpecialEvent();
-        ShowFirstThrowResults();
-        UpdateRewardvalues();
-        UpdateState();
+        ShowTable();
         _shownSecond = 0;
         new PlayGreetingVoiceAction("shellgamer/greeting", "gamble").Execute();
     }
@@ -78,12 +81,26 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         else UpdateButtons();
     }
 
+    /// <summary>After a lost answer, only the next login tells which dice lie there.</summary>
+    private void FollowTable()
+    {
+        if (IsIdle && FirstRoll != _shownRoll) ShowTable();
+    }
+
+    private void ShowTable()
+    {
+        _shownRoll = FirstRoll;
+        ShowFirstThrowResults();
+        UpdateRewardvalues();
+        UpdateState();
+    }
+
     private void ShowFirstThrowResults() => _diceGame.SimulateDiceRoll(
         FirstRoll.Length > 0 ? DiceDataUtils.ToLocalDiceData(FirstRoll) : DiceDataUtils.GetRandomRiceData(), null, skipPlayback: true);
 
     private void OnDiceClicked()
     {
-        if (!IsIdle) return;
+        if (!IsIdle || HasToLookFirst()) return;
         if (IsBetween)
         {
             int[] kept = _diceGame.GetKeptResults();
@@ -96,11 +113,25 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         Ask(new RollDiceRequest(isPaid: !IsFreeRollAvailable), response => OnRollResponse(response, []), holdBack: PostponedResponses.Outcome);
     }
 
+    /// <summary>The same click would mean another throw, if the world has thrown already.</summary>
+    private bool HasToLookFirst()
+    {
+        if (!GameModel.Server.HasMissedReply) return false;
+        Ask(new PollAction(), _ => FollowTable());
+        return true;
+    }
+
     /// <summary>The model knows which throw it was. When there was none, all is as before and can be tried again.</summary>
     private void OnRollResponse(Response response, int[] kept)
     {
-        if (!response.Success || FirstRoll.Length == 0) ReleaseMessages();
-        else if (IsOver) _diceGame.SimulateDiceRoll(DiceDataUtils.ToLocalDiceDataWithoutKept(SecondRoll, kept), kept, skipPlayback: false);
+        if (!response.Success || FirstRoll.Length == 0)
+        {
+            ReleaseMessages();
+            FollowTable();
+            return;
+        }
+        _shownRoll = FirstRoll;
+        if (IsOver) _diceGame.SimulateDiceRoll(DiceDataUtils.ToLocalDiceDataWithoutKept(SecondRoll, kept), kept, skipPlayback: false);
         else _diceGame.SimulateDiceRoll(DiceDataUtils.ToLocalDiceData(FirstRoll), null, skipPlayback: false);
     }
 
@@ -136,6 +167,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     private void OnClaimRewardClicked()
     {
         if (!IsIdle) return;
+        if (IsBetween && HasToLookFirst()) return;
         if (IsBetween) Ask(new RollDiceRequest(FirstRoll) { ResponseAction = OnClaimResponse });
         else GetReward();
     }
@@ -151,6 +183,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         ReleaseMessages(PostponedResponses.Numbers);
         if (Visible && HasWon) HandOutReward();
         Tavern.ResetDiceState();
+        _shownRoll = FirstRoll;
         if (!Visible) return;
         UpdateRewardvalues();
         UpdateState();

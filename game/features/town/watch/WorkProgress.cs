@@ -36,6 +36,9 @@ internal sealed class WorkProgress : Component
 
     private void UpdateEmbers() => _embers.Tint = new(1, 1, 1, MathF.Round(Math.Max(0, Wave.Sine(1)) * GlowSteps) / GlowSteps);
 
-    private void UpdateProgressText(DateTime end) =>
-        _bar.Text.Text = LocaProvider.Localize("work_progress", TimeLocaHelper.LocalizeDuration(_progress), TimeLocaHelper.LocalizeWorkTime(end));
+    private void UpdateProgressText(DateTime end)
+    {
+        string left = TimeLocaHelper.LocalizeDuration(_progress);
+        _bar.Text.Text = _progress == 0 ? left : LocaProvider.Localize("work_progress", left, TimeLocaHelper.LocalizeWorkTime(end));
+    }
 }

@@ -67,7 +67,9 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (State.WorkFinished && IsConfirmed) TakeWages();
+        if (!State.WorkFinished || !IsConfirmed) return;
+        if (State.WorkState == WorkState.Working) AskToCancel();
+        else TakeWages();
     }
 
     private void UpdateState()
@@ -90,12 +92,13 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     private void TryFinishWork()
     {
-        if (!IsAsking && !_isRefused) Ask(new PlayerWorkFinishedRequest { ResponseAction = OnWorkFinishedResponse });
+        if (!IsAsking && !_isRefused && !GameModel.Server.HasMissedReply)
+            Ask(new PlayerWorkFinishedRequest { ResponseAction = OnWorkFinishedResponse });
     }
 
     private void OnWorkFinishedResponse(Response response)
     {
-        // Whoever got no answer asks again; a refusal stands.
+        // Whoever got no answer asks again when the connection is back; a refusal stands.
         _isRefused = response is { Success: false, IsLost: false };
         if (!response.Success) return;
         State.WorkFinished = true;

@@ -19,7 +19,7 @@ public sealed partial class LoginCommand
         server.IsConnected = true;
         server.RenewSession = RenewSession;
         EventBus.Instance?.OnPlayerSwitched(own);
-        EventBus.Instance?.OnIsLoading(false);
+        ShowIsLoggingIn(false);
         StartServices();
         new SyncClientLanguageCommand().Execute();
         DeepLinkHandler.GetDeepLinkCommand(followCommand)?.Execute();

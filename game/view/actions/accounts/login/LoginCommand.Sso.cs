@@ -96,7 +96,7 @@ public sealed partial class LoginCommand
     {
         Log.Warning(reason);
         Log.Warning("Sso login failed, opening login error fallback dialog...");
-        EventBus.Instance?.OnIsLoading(false);
+        ShowIsLoggingIn(false);
         Ask("error_invalid_token", () =>
         {
             if (PlayerPrefHandling.FindPlayer(playerName, Domain) is not { } player)

@@ -52,7 +52,7 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
     private void Login()
     {
         HZAnalytics.EndSession();
-        EventBus.Instance?.OnIsLoading(true);
+        ShowIsLoggingIn(true);
         GameModel.PostponedResponses.Hold("chatwhisper");
         if (string.IsNullOrEmpty(Sso) || TriesToConnect) Prove(playerName, password, OnAccountLoginResponse);
         else LoginWithSso(0);
@@ -78,9 +78,15 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
         else Fail(response);
     }
 
+    private void ShowIsLoggingIn(bool isLoggingIn)
+    {
+        GameModel.Server.IsLoggingIn = isLoggingIn;
+        EventBus.Instance?.OnIsLoading(isLoggingIn);
+    }
+
     private void Fail(Response response)
     {
-        EventBus.Instance?.OnIsLoading(false);
+        ShowIsLoggingIn(false);
         GameModel.Server.IsConnected = false;
         FailedAction?.Invoke();
         if (response.ErrorMessage != PasswordProof.WrongPassword) return;
