@@ -73,14 +73,15 @@ public abstract partial class ARequest
 
     private void SendRequest()
     {
-        var server = GameModel.Server;
-        string plain = $"{(NeedsSessionID ? server.SessionID : NoSessionID)}{Separator}{this}";
-        string query = UseEncryption ? Encrypt(plain, server) : CryptoPrefixNoAes + Uri.EscapeDataString(plain);
+        var (server, world) = (GameModel.Server, World);
+        bool isAtHome = world == server.CurrentServerDomain;
+        string plain = $"{(NeedsSessionID && isAtHome ? server.SessionID : NoSessionID)}{Separator}{this}";
+        string query = UseEncryption ? Encrypt(plain, server, isAtHome) : CryptoPrefixNoAes + Uri.EscapeDataString(plain);
         Dictionary<string, string> headers = [];
         RequestAuthorization.AddAuthHeader(headers);
-        RequestHelper.AddSessionHeaders(headers, GameModel);
+        if (isAtHome) RequestHelper.AddSessionHeaders(headers, GameModel);
         Log.Info($"Send Request: {LogText}");
-        var request = new WebRequest(new Uri($"{WebConstants.Https}{server.CurrentServerDomain}{RequestPrefix}{query}"))
+        var request = new WebRequest(new Uri($"{WebConstants.Https}{world}{RequestPrefix}{query}"))
         {
             Form = _form, Headers = headers, TimeOut = TimeSpan.FromSeconds(RequestTimeout), MostBytes = LargestReply, StaysOnHost = true,
         };
@@ -88,9 +89,9 @@ public abstract partial class ARequest
         _call = Transport!.Send(request, OnRequestCompleted);
     }
 
-    private static string Encrypt(string plain, Server server)
+    private static string Encrypt(string plain, Server server, bool usesSessionKey)
     {
-        var (cryptoID, key) = server.CryptoKey.Length > 0
+        var (cryptoID, key) = usesSessionKey && server.CryptoKey.Length > 0
             ? (server.CryptoIDString, server.CryptoKey)
             : (CryptoPrefixAesDefaultKey, Server.AesDefaultKey);
         string cipher = Convert.ToBase64String(AESUtils.EncryptStringToBytes(plain, key, Server.AesDefaultIV)).Replace('+', '-').Replace('/', '_');

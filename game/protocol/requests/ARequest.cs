@@ -17,6 +17,11 @@ public abstract partial class ARequest(string requestName, params object?[] para
     /// <summary>Only its name goes out, where <see cref="CanUseParameterless"/> allows that.</summary>
     public bool Parameterless { get; init; }
 
+    /// <summary>
+    /// The domain that it goes to. Another world than the player's gets neither his session nor its keys. His own, when nothing is given.
+    /// </summary>
+    public string World { get => field.Length > 0 ? field : GameModel.Server.CurrentServerDomain; set; } = "";
+
     /// <summary>Errors of the reply have texts of their own under this name.</summary>
     public virtual string Group => "";
 

@@ -27,8 +27,7 @@ public sealed partial class ForgotPasswordScreen : AHZScreen<PasswordScreenPrope
             _mail.Complain("account_change_email_text");
             return;
         }
-        var request = new AccountPasswordForgetRequest(Properties.PlayerName, mail) { ResponseAction = OnResponse };
-        Ask(new ExecuteActionAction(() => GameModel.Server.AskAt(Properties.ServerDomain, request)));
+        Ask(new AccountPasswordForgetRequest(Properties.PlayerName, mail) { World = Properties.ServerDomain, ResponseAction = OnResponse });
     }
 
     private void OnResponse(Response response)

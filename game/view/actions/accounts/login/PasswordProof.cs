@@ -37,7 +37,8 @@ internal sealed class PasswordProof(string playerName, string world, string pass
     {
         var request = make(RequestHelper.HashPassword(_way.Password, number, _way.Encoding, world), (int)number);
         request.ResponseAction = response => OnResponse(response, number);
-        Server.AskAt(world, request);
+        request.World = world;
+        request.Execute();
     }
 
     private void OnResponse(Response response, long number)
@@ -81,16 +82,4 @@ internal sealed class PasswordProof(string playerName, string world, string pass
         !response.Success && long.TryParse(response.GetContent(response.HasMessage("logincount") ? "logincount" : "login count"),
             CultureInfo.InvariantCulture, out long number) ? number
         : IsCountTooLow(response) ? sent + 1 : null;
-}
-
-internal static class OtherWorlds
-{
-    /// <summary>Sends something that needs no session to another world, while the player stays in his own.</summary>
-    public static void AskAt(this Server server, string world, ARequest request)
-    {
-        var home = new ServerParams(server.CryptoKey, server.SessionID, server.CryptoIDString, server.CurrentServerDomain);
-        if (world != home.ServerDomain) (server.CryptoKey, server.SessionID, server.CryptoIDString, server.CurrentServerDomain) = ([], "", "", world);
-        request.Execute();
-        if (world != home.ServerDomain) (server.CryptoKey, server.SessionID, server.CryptoIDString, server.CurrentServerDomain) = home;
-    }
 }
