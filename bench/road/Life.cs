@@ -112,7 +112,7 @@ internal sealed partial class Life : IDisposable
         {
             Do(new PlayerArenaEnemyRequest());
             var here = Here;
-            Do(new PlayerArenaFightRequest($"{_model.Arena.Enemies[^1]}", SkipFlag.None));
+            Do(new PlayerArenaFightRequest($"{_model.Arena.Enemies[1]}", SkipFlag.None));
             here.NoteArena(_model.Battles.CurrentBattle!);
         }
         if (_model.Dungeons.HasFreeTry) FightInDungeon();

@@ -10,7 +10,7 @@ internal static class DungeonMap
     // The levels of the first foes.
     private static readonly int[] Light =
     [
-        15, 25, 35, 45, 55, 75, 85, 100, 115, 125, 150, 175, 200, 175, 130, 205, 175, OpensAt.Portal, 185, 205, 275, 215, 245, 285, 345, 485,
+        10, 20, 30, 40, 50, 70, 80, 95, 110, 125, 150, 175, 200, 175, 130, 205, 175, OpensAt.Portal, 185, 205, 275, 215, 245, 285, 345, 485,
         200, 230, 200, 225,
     ];
     private static readonly int[] Shadow =
@@ -19,6 +19,7 @@ internal static class DungeonMap
         495, 380, 470, 470,
     ];
 
+    private const int Step = 3, StepOfTower = 2, Span = 15;
     private const int FirstInTower = 400, FirstOnStage = 1320;
 
     // Who fits the story of each floor, with a boss at the bottom.
@@ -54,8 +55,15 @@ internal static class DungeonMap
         [GiantMonsters] = [1176, 1172, 1177, 1179, 1171, 1175, 1174, 1170, 1173, 1178],
     };
 
-    /// <summary>How strong its first monster is.</summary>
-    public static int GetLevel(DungeonType type, bool isShadow) => (isShadow ? Shadow : Light)[(int)type];
+    /// <summary>How strong the monster on a floor is. In the light the first ones are easy, and the last is a goal for later.</summary>
+    public static int GetLevel(DungeonType type, bool isShadow, int floor)
+    {
+        int first = (isShadow ? Shadow : Light)[(int)type];
+        if (isShadow || !type.IsOnMap()) return first + floor * (type == DungeonType.Tower ? StepOfTower : Step);
+        // Whoever stands before the tower has had time for all dungeons on the way there.
+        int last = Math.Min(2 * first, Math.Max(OpensAt.Tower, first + Span));
+        return first + (int)((last - first) * Math.Pow(floor / (DungeonKeys.Foes - 1.0), 3));
+    }
 
     public static int GetMonster(DungeonType type, int floor) => type switch
     {

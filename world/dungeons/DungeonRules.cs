@@ -8,6 +8,7 @@ internal static class DungeonRules
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
     private const int Neighbours = 2;
+    private static readonly Odds Odds = new(4, 5);
 
     public static RequestTable Requests { get; } = new()
     {
@@ -31,7 +32,7 @@ internal static class DungeonRules
             + Describe(hero, isShadow: false) + Describe(hero, isShadow: true),
         (_, hero) => $"portalprogress:{hero.Portal[0]}/{100 - hero.Portal[1]}/{hero.Portal[2]}",
         (_, hero) => HasTower(hero)
-            ? $"owntower.towersave:{hero.Tower}&owntowerlevel:{DungeonMap.GetLevel(DungeonType.Tower, false) + hero.Tower.TowerLevel}"
+            ? $"owntower.towersave:{hero.Tower}&owntowerlevel:{DungeonMap.GetLevel(DungeonType.Tower, false, 0) + hero.Tower.TowerLevel}"
             : null,
     ];
 
@@ -103,8 +104,10 @@ internal static class DungeonRules
     {
         if (IsDemon(type, isShadow)) return GetDemon(floor);
         if (DungeonMap.GetMonster(type, floor) == MonsterPictures.OwnHero) return GetMirrorImage(hero);
-        int step = type is DungeonType.Tower ? 2 : 3;
-        var monster = Monsters.Of(DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow) + step * floor, Monsters.Wild);
+        var (number, level) = (DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow, floor));
+        // Where companions come along, a monster is not measured against the hero alone.
+        bool hasFriends = type.ToCardType(isShadow).IsCompanionSupported();
+        var monster = hasFriends ? Monsters.Of(number, level, Monsters.Wild) : Monsters.For(hero, number, level, Odds);
         monster.Element = ElementOf(type);
         return monster;
     }

@@ -83,15 +83,8 @@ internal sealed class Duel
     private void Hit(Side me, Side other, AttackType attack, double strength = 1)
     {
         bool isSpecial = attack == AttackType.Special;
-        var (avoids, isBlock) = other.Fighter.Class switch
-        {
-            _ when me.Fighter.Class == Class.Mage => (0, false),
-            Class.Warrior => (other.Fighter.Shield.IsEmpty ? 0 : 25, true),
-            Class.Scout or Class.Assassin => (50, false),
-            Class.Druid => (DruidHelper.NormalFormEvasionChance, false),
-            _ => (0, false),
-        };
-        if (Happens(avoids))
+        bool isBlock = other.Fighter.Class == Class.Warrior;
+        if (Happens(GetAvoided(me.Fighter, other.Fighter)))
         {
             other.IsEnraged = other.Fighter.Class == Class.Druid;
             Tell(me.Fighter, attack + (isSpecial ? isBlock ? 1 : 2 : isBlock ? 3 : 4), other.Fighter.Life);
@@ -106,16 +99,36 @@ internal sealed class Duel
         Wound(me, other, attack + (isCritical ? 1 : 0), (long)(strength * damage));
     }
 
-    private double GetDamage(Duelist me, Duelist other, bool isOtherHand)
+    /// <summary>How many of a hundred hits are blocked or evaded.</summary>
+    private static int GetAvoided(Duelist me, Duelist other) => other.Class switch
+    {
+        _ when me.Class == Class.Mage => 0,
+        Class.Warrior => other.Shield.IsEmpty ? 0 : 25,
+        Class.Scout or Class.Assassin => 50,
+        Class.Druid => DruidHelper.NormalFormEvasionChance,
+        _ => 0,
+    };
+
+    /// <summary>What a plain hit does on the average, while nobody is furious yet.</summary>
+    public static double GetAverageHit(Duelist me, Duelist other) =>
+        (me.DamageMin + me.DamageMax) / 2.0 * GetForce(me, other) * (100 - GetAvoided(me, other)) / 100;
+
+    /// <summary>What becomes of the damage of a weapon.</summary>
+    private static double GetForce(Duelist me, Duelist other)
     {
         var values = ClassValues.Get(me.Class);
         int main = (int)values.MainAttribute;
         // Half of what the other has of the same kind helps him, but never against more than half of the strength.
         long strength = Math.Max(me.Attributes[main] / 2, me.Attributes[main] - other.Attributes[main] / 2);
         double armor = me.Class == Class.Mage ? 0 : other.Protection / 100.0;
+        return (1 + strength / 10.0) * values.WeaponDamageFactor * (1 - armor);
+    }
+
+    private double GetDamage(Duelist me, Duelist other, bool isOtherHand)
+    {
         var (min, max) = isOtherHand ? me.OtherHand : (me.DamageMin, me.DamageMax);
-        return _chance.NextInt64(min, Math.Max(min, max) + 1) * (1 + strength / 10.0) * values.WeaponDamageFactor
-            * (1 - armor) * (1 + FuryOfRound * _rounds.Count) * GetElements(me, other, isOtherHand);
+        return _chance.NextInt64(min, Math.Max(min, max) + 1) * GetForce(me, other) * (1 + FuryOfRound * _rounds.Count)
+            * GetElements(me, other, isOtherHand);
     }
 
     /// <summary>What runes add to a hit of a hero, or take from one of a monster that strikes with an element.</summary>

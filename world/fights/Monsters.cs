@@ -3,15 +3,29 @@ namespace VantorGames.World.Fights;
 /// <summary>Monsters, as strong as their level and their place make them.</summary>
 internal static class Monsters
 {
-    /// <summary>The strength of one that anybody beats.</summary>
-    public const double Harmless = 0.25;
-    /// <summary>Of one that a hero of its level usually beats.</summary>
+    /// <summary>The strength of one that a hero of its level usually beats.</summary>
     public const double Tame = 0.5;
     /// <summary>Of one that asks for preparation.</summary>
     public const double Wild = 0.9;
 
+    /// <summary>A warlock begins with something that does less than a hit, by so much of one.</summary>
+    private const double Fireball = 0.8;
+
     // What they strike with, from claws to stone fists.
     private const int Weapons = 7;
+
+    /// <summary>One that is as hard to beat for a mage as for a warrior.</summary>
+    public static Duelist For(Hero hero, long number, long level, Odds odds)
+    {
+        var (monster, he, model) = (Of(number, level, Tame), Duelist.Of(hero), WellKept.Make(hero.Class, level));
+        double hits = hero.Class == Class.Warlock ? odds.Monster - Fireball : odds.Monster;
+        monster.Life = monster.MaxLife = (long)Math.Ceiling(hits * Weigh(Duel.GetAverageHit(he, monster), Duel.GetAverageHit(model, monster)));
+        double factor = Weigh(he.Life / Duel.GetAverageHit(monster, he), model.Life / Duel.GetAverageHit(monster, model)) / odds.Hero;
+        (monster.DamageMin, monster.DamageMax) = ((long)(factor * monster.DamageMin), (long)Math.Ceiling(factor * monster.DamageMax));
+        return monster;
+
+        double Weigh(double his, double models) => Math.Pow(his, odds.Regard) * Math.Pow(models, 1 - odds.Regard);
+    }
 
     /// <param name="strength">1 for the equal of a well-kept hero.</param>
     /// <param name="weapon">What it strikes with, if not with whatever it finds.</param>
@@ -22,7 +36,7 @@ internal static class Monsters
         long[] attributes = new long[5];
         Array.Fill(attributes, (long)(strength * (5 + 3 * level)));
         attributes[(int)values.MainAttribute] = attributes[3] = (long)(strength * (10 + 7 * level));
-        double damage = (level + 2) * (type switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 });
+        double damage = Wares.GetDamage(type, level);
         long life = Stats.HitPoints(level, type, attributes[3], 0, 0, 0, isCompanion: false);
         return new Duelist
         {

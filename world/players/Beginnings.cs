@@ -28,7 +28,7 @@ internal static class Beginnings
         int main = (int)ClassValues.Get(hero.Class).MainAttribute;
         for (int i = 0; i < hero.Attribut.Length; i++)
         {
-            hero.AttributBuyed[i] = hero.Level * (i == main || i == 3 ? 3 : 1);
+            hero.AttributBuyed[i] = (long)(Math.Pow(hero.Level, 1.45) * (i == main || i == 3 ? 0.5 : 0.3));
             hero.Attribut[i] = 10 + hero.AttributBuyed[i];
         }
         hero.ExpNext = Growth.ExpNext(hero.Level);

@@ -4,14 +4,25 @@ namespace VantorGames.World.Players;
 internal static class Growth
 {
     public const int HighestLevel = 600;
+    /// <summary>Until here a newcomer's short quests and good pay glide over to what holds for everybody else.</summary>
+    private const int GrownLevel = 25;
+    /// <summary>Until here all levels of a grown hero take the same time.</summary>
+    private const int SteadyLevel = 50;
+
+    /// <summary>By the same part with every level, from what holds for the first to what holds for a grown hero.</summary>
+    public static double Glide((double First, double Grown) value, long level) =>
+        value.First * Math.Pow(value.Grown / value.First, Math.Min(1, (level - 1) / (GrownLevel - 1.0)));
 
     /// <summary>From a level to the next.</summary>
     public static long ExpNext(long level) => (long)(100 * Math.Pow(level, 1.7));
 
-    /// <summary>The experience of an average quest: two of them fill the first level, and every further level takes a little longer.</summary>
-    public static long ExpOfQuest(long level) => (long)(ExpNext(level) / (1.8 + level / 4.0));
+    /// <summary>The experience of an average quest.</summary>
+    public static long ExpOfQuest(long level) => (long)(ExpNext(level) / GetQuests(level));
 
-    /// <summary>The silver of an average quest: about a point of an attribute.</summary>
+    /// <summary>Hardly more than one quest fills the first level, and four a grown hero's. Later, every level takes a little longer.</summary>
+    private static double GetQuests(long level) => Glide((1.2, 4.1), level) + Math.Max(0, level - SteadyLevel) / 4.0;
+
+    /// <summary>The silver of a grown hero's average quest: about a point of an attribute, or a simple ware.</summary>
     public static long SilverOfQuest(long level) => 15 + PriceCalculations.GoldCurve(level + 1);
 
     public static void GainExp(Hero hero, long experience)

@@ -22,6 +22,8 @@ internal sealed partial class Hero
 
     public Slot Worn(int place) => Inner(place, NewSlot, "item_equip");
     public Item[] GetWorn() => [.. Enumerable.Range(0, Places).Select(place => Worn(place).ToItem())];
+    /// <summary>For which level the shops have put something out.</summary>
+    public long StockedLevel { get => Row("stocked", 1)[0]; set => Row("stocked", 1)[0] = value; }
     public Slot WeaponWare(int place) => Inner(place, NewSlot, "harnock_item");
     public Slot MagicWare(int place) => Inner(place, NewSlot, "zindle_item");
     public Slot Stored(int place) =>

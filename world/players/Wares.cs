@@ -48,8 +48,7 @@ internal static class Wares
         AddAttributes(item, level, quality, (int)values.MainAttribute + 1, chance);
         if (type == ItemType.Weapon)
         {
-            double average = (level + 2) * (values.WeaponClass switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 })
-                * (0.8 + 0.3 * chance.NextDouble());
+            double average = GetDamage(values.WeaponClass, level) * (0.8 + 0.3 * chance.NextDouble());
             (item.DamageMin, item.DamageMax) = ((long)(average * 0.6), (long)Math.Ceiling(average * 1.4));
         }
         else if (type is >= ItemType.Armor and <= ItemType.Belt)
@@ -77,8 +76,11 @@ internal static class Wares
         return luck < epic && hero.Level >= FirstEpicLevel ? Quality.Epic : luck < GoodPercent ? Quality.Good : Quality.Simple;
     }
 
+    /// <summary>What a weapon of a level does with an average hit. Of the mages' own, one is worth two of other people's.</summary>
+    public static double GetDamage(Class maker, long level) => (level + 2) * (maker switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 });
+
     private static long Price(long level, Quality quality) =>
-        4 * Growth.SilverOfQuest(level) * (quality switch { Quality.Simple => 2, Quality.Good => 3, _ => 8 }) / 2;
+        Growth.SilverOfQuest(level) * (quality switch { Quality.Simple => 1, Quality.Good => 2, _ => 4 });
 
     private static int GetPicture(ItemType type, Quality quality, Random chance)
     {

@@ -10,11 +10,13 @@ internal static class ShopRules
     private static readonly ItemType[] Jewels = [ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
 
     private const int DaysOfKey = 1;
+    /// <summary>One ware of so many stays when the hero reaches a level.</summary>
+    private const int Remainder = 3;
 
     // What opens a part of the game, from which level, and how many days of quests it costs.
     private static readonly (ShopType Shop, ItemType Type, int Level, int Days)[] Rarities =
     [
-        (ShopType.Magic, ItemType.Album, 10, 2), (ShopType.Weapon, ItemType.Doll, 60, 4), (ShopType.Magic, ItemType.NewWheel, 90, 4),
+        (ShopType.Magic, ItemType.Album, 10, 2), (ShopType.Weapon, ItemType.Doll, 56, 2), (ShopType.Magic, ItemType.NewWheel, 118, 2),
     ];
 
     public static RequestTable Requests { get; } = new()
@@ -31,6 +33,7 @@ internal static class ShopRules
     {
         Fill(hero, ShopType.Weapon, chance);
         Fill(hero, ShopType.Magic, chance);
+        hero.StockedLevel = hero.Level;
     }
 
     /// <summary>Pays for a ware and takes it along. Something else lies in its place at once.</summary>
@@ -58,6 +61,24 @@ internal static class ShopRules
         var rarities = GetRarities(hero, shop).ToArray();
         for (int place = 0; place < Hero.Wares; place++)
             GetWare(hero, shop, place).Put(place < rarities.Length ? rarities[place] : Make(hero, shop, chance));
+    }
+
+    /// <summary>Whoever has grown finds much that is new.</summary>
+    public static void KeepStep(Hero hero, Random chance)
+    {
+        if (hero.StockedLevel == hero.Level) return;
+        foreach (var shop in (ShopType[])[ShopType.Weapon, ShopType.Magic])
+        {
+            var rarities = GetRarities(hero, shop).ToArray();
+            for (int place = 0; place < Hero.Wares; place++)
+            {
+                var ware = GetWare(hero, shop, place);
+                if (rarities.Any(rarity => rarity.Type == ware.Type)) continue;
+                if (place < rarities.Length) ware.Put(rarities[place]);
+                else if ((place + hero.Level) % Remainder > 0) ware.Put(Make(hero, shop, chance));
+            }
+        }
+        hero.StockedLevel = hero.Level;
     }
 
     /// <summary>Who has found a key elsewhere needs no second.</summary>

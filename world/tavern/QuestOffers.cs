@@ -1,14 +1,20 @@
 using VantorGames.HarnockAndZindle.Common;
+using static VantorGames.World.Players.Growth;
 
 namespace VantorGames.World.Features;
 
-/// <summary>What the quest giver has to offer. A beginner's quests are short and safe, and each brings a level and the price of a ware.</summary>
+/// <summary>What the quest giver has to offer. A newcomer's quests are short and paid well.</summary>
 internal static class QuestOffers
 {
-    /// <summary>Here the key of the first dungeon is found.</summary>
-    private const int FirstOrdinaryLevel = 10;
-    private const int LongestMinutes = 10;
-    private const int ShortestSeconds = 15, SecondsOfBeginnerStep = 3;
+    // At first, and for a grown hero: the seconds that quests take, and the points of an attribute that one pays.
+    private static readonly (double First, double Grown) Shortest = (18, Minute), Longest = (30, 10 * Minute), Pay = (3, 1);
+    private const int ShortestRide = 15;
+    private const int Step = 5;
+
+    // So many hits a monster stands, and so many the hero. It takes a newcomer as he is, but later it helps to have spent one's gold well.
+    private const double MonsterStands = 2.5;
+    private static readonly (double First, double Grown) HeroStands = (7, 4.8), Regard = (1, 0.5);
+
     private const int Types = 6;
     private const int Locations = 21;
     private const int Enemies = 163;
@@ -24,8 +30,7 @@ internal static class QuestOffers
         chance.Shuffle(leanings);
         for (int i = 0; i < Hero.Quests; i++)
         {
-            int length = chance.Next(LongestMinutes) + 1;
-            var (seconds, experience, silver) = GetTerms(hero.Level, length, chance);
+            var (seconds, experience, silver) = GetTerms(hero.Level, chance);
             hero.QuestLevel[i] = hero.Level;
             hero.QuestTyp[i] = chance.Next(Types) + 1;
             hero.QuestEnemy[i] = chance.Next(Enemies) + 1;
@@ -59,25 +64,25 @@ internal static class QuestOffers
         static long GetPercent(GuildRecord guild, long skill) => (long)GuildSkills.GetPercent(GuildSkills.GetPoints(guild.RaidLevel, skill));
     }
 
-    public static Duelist GetMonster(Hero hero, int quest) => hero.QuestLevel[quest] is var level && level < FirstOrdinaryLevel
-        ? Monsters.Of(hero.QuestEnemy[quest], 1 + level / 4, Monsters.Harmless)
-        : Monsters.Of(hero.QuestEnemy[quest], level, Monsters.Tame);
-
-    private static (int Seconds, double Experience, double Silver) GetTerms(long level, int length, Random chance)
+    public static Duelist GetMonster(Hero hero, int quest)
     {
-        double luck = chance.NextDouble();
-        // Even the poorest leaning of these fills a level and buys a good ware.
-        if (level < FirstOrdinaryLevel)
-            return (ShortestSeconds + SecondsOfBeginnerStep * length, 1.3 * Growth.ExpNext(level), (9 + luck) * Growth.SilverOfQuest(level));
-        double worth = length / 5.0 * (0.9 + 0.2 * luck);
-        return (60 * length, worth * Growth.ExpOfQuest(level), worth * Growth.SilverOfQuest(level));
+        long level = hero.QuestLevel[quest];
+        return Monsters.For(hero, hero.QuestEnemy[quest], level, new Odds(MonsterStands, Glide(HeroStands, level), Glide(Regard, level)));
+    }
+
+    private static (int Seconds, double Experience, double Silver) GetTerms(long level, Random chance)
+    {
+        double shortest = Glide(Shortest, level), longest = Glide(Longest, level);
+        double seconds = shortest + (longest - shortest) * chance.NextDouble(), worth = 2 * seconds / (shortest + longest);
+        return ((int)Math.Round(seconds / Step) * Step, worth * ExpOfQuest(level),
+            worth * Glide(Pay, level) * SilverOfQuest(level));
     }
 
     private static long Ride(Hero hero, Item[] worn, long seconds, long now)
     {
         int speed = StableRules.GetSpeed(hero, now);
         int saved = speed > 0 && hero.Enjoys(SpecialSubEvent.PetDay) ? SpecialEventProvider.GetMountQuestTimeReduction((int)hero.Mount) : 0;
-        return Math.Max(ShortestSeconds, seconds * (100 - speed) / 100 - saved - CalculatedStats.GetTravelDurationBonus(worn));
+        return Math.Max(ShortestRide, seconds * (100 - speed) / 100 - saved - CalculatedStats.GetTravelDurationBonus(worn));
     }
 
     /// <summary>Often it is nothing, but never on the very first quest.</summary>

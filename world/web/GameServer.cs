@@ -95,6 +95,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal);
         bool hasAchieved = AchievementRules.Announce(call);
+        ShopRules.KeepStep(call.Hero, call.Chance);
         Figures.Count(call.Hero);
         QuestOffers.Count(call.Hero, realm);
         call.End();

@@ -1,6 +1,7 @@
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
+using Resource = VantorGames.World.Players.Resource;
 
 namespace VantorGames.Road.Tests;
 
@@ -87,7 +88,8 @@ public sealed class ShopTests : IDisposable
     public void Who_cannot_pay_leaves_the_ware_where_it_was()
     {
         var stage = Open(HeroStart.New, new OpenShopCommand(ShopType.Weapon));
-        var ware = Slots(DragDropArea.WeaponShop).MaxBy(slot => slot.Item!.Coins)!;
+        _road!.Arrange(hero => hero.TrySpend(Resource.Silver, hero[Resource.Silver]));
+        var ware = Slots(DragDropArea.WeaponShop)[0];
         var (thing, coins) = (ware.Item, Purse.Coins);
         stage.Drag(ware, Slots(DragDropArea.Backpack)[0]);
         stage.Settle();

@@ -5,7 +5,7 @@ using VantorGames.HarnockAndZindle.ShopsModel;
 
 namespace VantorGames.Road.Tests;
 
-public sealed class FirstQuarterOfAnHourTests : IDisposable
+public sealed class FirstHourTests : IDisposable
 {
     private const int SecondsToRead = 5;
 
@@ -21,7 +21,7 @@ public sealed class FirstQuarterOfAnHourTests : IDisposable
     {
         double start = _road.Stage.Loop.Clock.RealTime;
         long silver = Road.Model.Ressources.Coins;
-        Assert.Contains(ScreenType.LevelUp, GoOnQuest());
+        Assert.Contains(ScreenType.LevelUp, (ScreenType[])[.. GoOnQuest(), .. GoOnQuest()]);
         long wages = Road.Model.Ressources.Coins - silver;
 
         _road.Run(new OpenShopCommand(ShopType.Weapon));
@@ -40,7 +40,7 @@ public sealed class FirstQuarterOfAnHourTests : IDisposable
         _road.Stage.Advance(4);
         _road.Stage.Settle();
         Assert.Contains("1. The Crowded Crypt", _road.Stage.Texts);
-        Assert.InRange(_road.Stage.Loop.Clock.RealTime - start, 0, 15 * 60);
+        Assert.InRange(_road.Stage.Loop.Clock.RealTime - start, 0, 40 * 60);
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class FirstQuarterOfAnHourTests : IDisposable
     {
         _road.Run(new OpenQuestGiverCommand());
         _road.Click("Set out");
-        _road.Arrange(hero => hero.TutorialStatus = 0);
+        _road.Arrange(hero => (hero.TutorialStatus, hero.Exp) = (0, hero.ExpNext - 1));
         _road.Wait(Road.Model.GameStateMachine.ActionSecondsLeft);
         _road.WaitFor(() => Road.Top == ScreenType.Fight);
         Assert.Equal([ScreenType.LevelUp, ScreenType.Tutorial], WatchFight());
@@ -60,11 +60,11 @@ public sealed class FirstQuarterOfAnHourTests : IDisposable
         Celebrate();
         _road.Press(Key.Return);
         _road.Wait(SecondsToRead);
-        Assert.All(Road.Model.Tavern.Quests, quest => Assert.InRange(quest.Duration, 1, 59));
+        Assert.All(Road.Model.Tavern.Quests, quest => Assert.InRange(quest.Duration, 15, 120));
         _road.Click("Set out");
+        if (Own.OwnInventory.InventoryFull) _road.Click("OK");
         _road.Wait(Road.Model.GameStateMachine.ActionSecondsLeft);
         _road.WaitFor(() => Road.Top == ScreenType.Fight);
-        Assert.True(Road.Model.Battles.CurrentBattle!.Won);
         return WatchFight();
     }
 

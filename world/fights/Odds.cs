@@ -1,0 +1,7 @@
+namespace VantorGames.World.Fights;
+
+/// <summary>How hard a monster is to beat.</summary>
+/// <param name="Monster">So many hits it stands.</param>
+/// <param name="Hero">So many of its hits a hero stands.</param>
+/// <param name="Regard">How much the hero counts as he is, from 0 to 1. The rest is what he could be at the level of the monster.</param>
+internal readonly record struct Odds(double Monster, double Hero, double Regard = 0);

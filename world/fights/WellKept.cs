@@ -1,0 +1,29 @@
+namespace VantorGames.World.Fights;
+
+/// <summary>A hero who spends his gold well, as he is on the average. Quests and dungeons are measured against him.</summary>
+internal static class WellKept
+{
+    private const int Newcomer = 15;
+    private const double Main = 3, Constitution = 2.2, Others = 0.7;
+    /// <summary>Until here attributes grow faster than levels, for every level pays for more of them.</summary>
+    private const int SteadyLevel = 125;
+
+    public static Duelist Make(Class type, long level)
+    {
+        var values = ClassValues.Get(type);
+        long[] attributes = new long[Figures.Attributes];
+        Array.Fill(attributes, Get(Others));
+        attributes[(int)values.MainAttribute] = Get(Main);
+        attributes[(int)AttributeType.Constitution] = Get(Constitution);
+        long life = Stats.HitPoints(level, type, Get(Constitution), 0, 0, 0, isCompanion: false);
+        long damage = (long)Wares.GetDamage(values.WeaponClass, level);
+        return new Duelist
+        {
+            ID = 0, Level = level, Class = type, Attributes = attributes, MaxLife = life, Life = life, DamageMin = damage, DamageMax = damage,
+            Protection = values.DamageReductionMaxPercentage * 2 / 3,
+            Shield = new Slot { Type = type == Class.Warrior ? ItemType.Shield : ItemType.None },
+        };
+
+        long Get(double attribute) => Newcomer + (long)(attribute * (level - 1) * Math.Pow(Math.Min(level, SteadyLevel) - 1, 0.4));
+    }
+}
