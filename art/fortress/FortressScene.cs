@@ -16,13 +16,21 @@ internal static class FortressScene
         [(1240, 740), (1800, 1165), (486, 905), (2046, 1012), (1996, 742), (850, 735), (510, 1170), (980, 1165), (500, 730), (1600, 950), (1392,
             1175), (1660, 690)];
 
+    /// <summary>What is drawn on the plan of each site.</summary>
+    private static readonly Sign[] Plans =
+        [Sign.Fortress, Sign.Town, Sign.Wood, Sign.Stone, Sign.Gem, Sign.Experience, Sign.Archer, Sign.Soldier, Sign.Mage, Sign.Gold, Sign.Hammer,
+            Sign.Defend];
+
+    /// <summary>Iron baskets that the watch carries out at dusk.</summary>
+    private static readonly (float X, float Y)[] Fires = [(1180, 846), (1330, 850), (1190, 1010), (1830, 930), (1600, 1225), (742, 1225)];
+
     /// <summary>The yard before anything is built. The buildings are pictures of their own.</summary>
-    public static SKImage Yard() => Studio.Background(2560, 1440, 4, Ambient, (ink, light) =>
+    public static SKImage Yard(bool isNight) => Studio.Background(2560, 1440, 4, isNight ? LightMap.Moonlight : Ambient, (ink, light) =>
     {
-        Surroundings(ink);
+        Surroundings(ink, isNight ? Sky.Night : Sky.Noon);
         Ground(ink);
-        foreach (var (x, y) in Places.Take((int)FortressWorks.Walls))
-            Patch(ink, x, y - 24);
+        foreach (var (plan, (x, y)) in Plans.Zip(Places))
+            Site(ink, x, y - 24, plan);
         Plants.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48));
         Plants.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), TreeKind.Fir);
         foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) })
@@ -32,7 +40,10 @@ internal static class FortressScene
         House.Crate(ink, 330, 1452, 140, Palette.Hex(0x6E5236));
         Plants.Bush(ink, 470, 1470, 150, Palette.Hex(0x5E7A3C));
         Plants.Bush(ink, 2230, 1462, 190, Palette.Hex(0x5E7A3C));
-        Sun(light);
+        if (isNight)
+            Watchfires(ink, light);
+        else
+            Sun(light);
         light.Gloom(200, 1500, 800, 0.6f);
         light.Gloom(2400, 1500, 800, 0.6f);
         light.Gloom(1280, 1580, 1500, 0.4f, 0.3f);
@@ -50,18 +61,45 @@ internal static class FortressScene
         }
     }, FogWidth / 2, 0, grain: false);
 
-    /// <summary>Trodden earth under a building.</summary>
-    private static void Patch(Ink ink, float x, float y)
+    private static void Watchfires(Ink ink, LightMap light)
+    {
+        light.Lamp(1010, 170, 1500, Palette.Hex(0x484E84), 0.4f);
+        light.Haze(1010, 170, 760, Palette.Hex(0x6878C0), 0.3f);
+        foreach (var (x, y) in Fires)
+        {
+            ink.CastShadow(x, y, 34, 8, 0.5f);
+            foreach (int side in Sides)
+                ink.Stroke(Form.Line(x + side * 6, y - 30, x + side * 20, y), 6, null, 1, 1);
+            ink.Flames(x, y - 38, 44, 54);
+            ink.Paint(Form.Poly(x - 26, y - 46, x + 26, y - 46, x + 15, y - 24, x - 15, y - 24), Palette.Iron, Fine);
+            light.Lamp(x, y - 20, 230, Palette.Hex(0xD89050), 0.75f, 0.7f);
+        }
+        light.Shine(ink.Lights);
+    }
+
+    /// <summary>Trodden earth with pegs, a string and a plan, which are hidden by what is built.</summary>
+    private static void Site(Ink ink, float x, float y, Sign plan)
     {
         Tone earth = Palette.Hex(0xC2A26E);
         ink.Fill(Form.Oval(x, y, 150, 46).Wobble(3, 6, 40), Palette.Fade(earth.Dark, 0.35f));
         ink.Fill(Form.Oval(x, y, 138, 40).Wobble(3, 6, 40), Palette.Fade(earth.Base, 0.9f));
+        float half = plan == Sign.Mage ? 44 : 100; // a tower is narrow
+        (float X, float Y)[] pegs = [(x - half * 0.7f, y - 22), (x + half * 0.8f, y - 22), (x + half, y + 18), (x - half, y + 18)];
+        for (int i = 0; i < pegs.Length; i++)
+        {
+            var (from, to) = (pegs[i], pegs[(i + 1) % pegs.Length]);
+            ink.Stroke(Form.Line(from.X, from.Y - 16, (from.X + to.X) / 2, (from.Y + to.Y) / 2 - 11, to.X, to.Y - 16), 3, Palette.Cream, 1, 1);
+            ink.Paint(Form.Box(from.X - 5, from.Y - 24, from.X + 5, from.Y + 3, 2), Palette.Oak, Fine);
+        }
+        ink.Paint(Form.Box(x - 5, y - 34, x + 5, y + 6, 2), Palette.Walnut, Fine);
+        ink.Sheet(new(new(x - 36, y - 84), new(x + 36, y - 80), new(x + 35, y - 22), new(x - 37, y - 26)), 0, Fine);
+        GameIcon.On(ink, plan, x, y - 53, 48);
     }
 
     /// <summary>Mountains, woods and the rampart, all pale, so that the buildings stand out.</summary>
-    private static void Surroundings(Ink ink)
+    private static void Surroundings(Ink ink, Sky sky)
     {
-        Sky.Noon.Paint(ink, 560, 5);
+        sky.Paint(ink, 560, 5);
         var line = ink.LineColor;
         ink.LineColor = Palette.Mix(line, Palette.Sky, 0.5f);
         Distance.Mountains(ink, 580, 340, Palette.Hex(0x9CAEB8), snow: true, 4);

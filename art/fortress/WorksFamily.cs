@@ -9,6 +9,7 @@ namespace VantorGames.Art.Fortress;
 internal sealed class WorksFamily : IFamily
 {
     private const string Above = "fortress/buildings/fortress_buildings_lvl", Below = "underworld/buildings/underworldbuildingslvl";
+    private const string Night = "/night";
     private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds", Weather = "fortress/weather";
     // Its logs lie at the right.
     private const int Woodcutter = 3;
@@ -38,7 +39,8 @@ internal sealed class WorksFamily : IFamily
         ("fortress/depot", "picture") => Picture.Square(400, SecretDepot.Render),
         (Attack, var name) when name.Split('/') is ["soldier", [>= '0' and <= '2' and var kind]] =>
             Picture.Square(320, size => Studio.Figure(size, kind, ink => Siege.Soldier(ink, kind - '0'))),
-        _ when IsBuilding(bundle, asset, Above, FortressSizes.Length, out int level, out int building) => OfFortress(building, level),
+        _ when IsBuilding(bundle, asset, Above, FortressSizes.Length, out int level, out int building) =>
+            OfFortress(building, level, isNight: asset.Name.EndsWith(Night, StringComparison.Ordinal)),
         _ when IsBuilding(bundle, asset, Below, UnderworldBuildings, out int level, out int building) => OfUnderworld(building, level),
         _ => null
     };
@@ -47,17 +49,17 @@ internal sealed class WorksFamily : IFamily
     {
         (level, building) = (0, 0);
         return bundle.StartsWith(path, StringComparison.Ordinal) && int.TryParse(bundle.AsSpan(path.Length), out level)
-            && int.TryParse(asset.Name, out building) && building >= 1 && building <= buildings;
+            && int.TryParse(asset.Name.Replace(Night, "", StringComparison.Ordinal), out building) && building >= 1 && building <= buildings;
     }
 
-    private static Picture OfFortress(int building, int level)
+    private static Picture OfFortress(int building, int level, bool isNight)
     {
         var (width, height, scale) = FortressSizes[building - 1];
         return new(width, height, () => Studio.Figure(width, height, building, ink =>
         {
             using var _ = ink.Posed(width / 2f - (building == Woodcutter ? 44 : 0), height - 30, 0, scale);
             FortressBuildings.Paint(ink, (FortressWorks)(building - 1), level);
-        }, width, 3));
+        }, width, 3, ambient: isNight ? LightMap.Moonlight : null));
     }
 
     /// <summary>The heart is shown larger than the others, so it has more pixels and a finer outline.</summary>

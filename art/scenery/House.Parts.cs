@@ -20,7 +20,9 @@ internal static partial class House
             }
         var pane = Form.Box(x - w / 2, y - h / 2, x + w / 2, y + h / 2, 3);
         ink.Paint(pane, look.Lit ? LitPane : Far(Palette.Hex(0x5B7480), look.Haze), Finish.Bare);
-        if (!look.Lit)
+        if (look.Lit)
+            ink.Shine(pane);
+        else
             ink.Fill(Form.Poly(x - w / 2, y + h * 0.2f, x + w * 0.2f, y - h / 2, x + w / 2, y - h / 2, x - w / 2, y + h / 2),
                 Palette.Fade(Palette.Cream, 0.35f));
         ink.Stroke(Form.Line(x, y - h / 2, x, y + h / 2), 3, null, 1, 1);
@@ -67,6 +69,8 @@ internal static partial class House
         ink.Stroke(Form.Line(x - size, y - size * 1.7f, x, y - size * 1.8f, x, y - size), 4, null, 0.9f, 0.9f);
         ink.Paint(Form.Poly(x - size * 0.8f, y - size, x + size * 0.8f, y - size, x + size * 0.6f, y + size, x - size * 0.6f, y + size),
             lit ? LitPane : Palette.Hex(0xB9C4B4), new(3.4f, 0, 0, 0));
+        if (lit)
+            ink.Shine(Form.Oval(x, y, size, size * 1.2f));
         ink.Paint(Form.Poly(x - size, y - size, x, y - size * 1.7f, x + size, y - size), Palette.Iron, Fine);
     }
 
@@ -175,8 +179,10 @@ internal static partial class House
             float wy = -height * 0.72f + i * 118, wx = (i % 2 == 0 ? -0.16f : 0.24f) * w;
             ink.Paint(Form.Blob(wx - 15, wy + 26, wx - 15, wy + 26, wx - 15, wy - 12, wx, wy - 30, wx + 15, wy - 12, wx + 15, wy + 26,
                 wx + 15, wy + 26), stone.Lighter(0.3f), Fine);
-            ink.Fill(Form.Blob(wx - 9, wy + 22, wx - 9, wy + 22, wx - 9, wy - 10, wx, wy - 22, wx + 9, wy - 10, wx + 9, wy + 22, wx + 9, wy + 22),
-                lit ? LitPane : Far(Palette.Hex(0x3F4A5C), haze).Base);
+            var pane = Form.Blob(wx - 9, wy + 22, wx - 9, wy + 22, wx - 9, wy - 10, wx, wy - 22, wx + 9, wy - 10, wx + 9, wy + 22, wx + 9, wy + 22);
+            ink.Fill(pane, lit ? LitPane : Far(Palette.Hex(0x3F4A5C), haze).Base);
+            if (lit)
+                ink.Shine(pane);
         }
         ink.Paint(Form.Blob(-w * 1.16f, -height + 4, -w * 1.16f, -height + 4, 0, -height + w * 0.24f, w * 1.16f, -height + 4, w * 1.16f, -height + 4,
             w * 1.16f, -height - 26, w * 1.16f, -height - 26, 0, -height - 26 + w * 0.22f, -w * 1.16f, -height - 26, -w * 1.16f,

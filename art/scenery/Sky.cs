@@ -58,6 +58,8 @@ internal sealed record Sky(SKColor High, SKColor Low)
             // Far clouds lie low and are small and flat.
             float depth = (i * 0.618f + ink.Dice.Range(0, 0.2f)) % 1, x = width * ((i + ink.Dice.Range(0.2f, 0.8f)) / clouds),
                 y = 70 + depth * horizon * 0.58f;
+            if (Moon && Sun is { } moon && MathF.Abs(x - moon.X) < 300 && MathF.Abs(y - moon.Y) < 150)
+                x += MathF.CopySign(340, x - moon.X); // a moon behind a cloud lights nothing
             Puff(ink, x, y, 1.35f - depth * 0.85f);
             if (ink.Dice.Chance(0.35f))
                 Puff(ink, x + ink.Dice.Pick(-1, 1) * 120, y + 34, 0.8f - depth * 0.5f);

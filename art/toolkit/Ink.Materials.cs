@@ -171,6 +171,7 @@ internal sealed partial class Ink
             }
             Fill(Form.Oval(x, y - height * 0.02f, spread * 0.46f, tall * 0.13f), colors[layer]);
         }
+        Shine(Form.Oval(x, y - height * 0.4f, width * 0.42f, height * 0.56f));
         for (int i = 0; i < (IsOutlined ? 0 : 9); i++)
             Fill(Form.Oval(x + Dice.Around(0, width * 0.45f), y - height * Dice.Range(0.85f, 1.4f), width * 0.011f, width * 0.018f), Palette.Candle);
     }

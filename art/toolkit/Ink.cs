@@ -29,6 +29,7 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     private int _serial = seed * 977;
     private SKMatrix _pose = SKMatrix.Identity;
     private Func<SKPoint, SKPoint>? _bend;
+    private readonly List<Form> _lights = [];
 
     public SKCanvas Canvas => canvas;
     public Dice Dice { get; } = new(seed);
@@ -45,6 +46,9 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
 
     /// <summary>The box round all that has been filled outside of clips.</summary>
     public SKRect Reach { get; private set; }
+
+    /// <summary>What gives light of its own, as it lies in the picture: panes, lanterns and flames.</summary>
+    public IReadOnlyList<Form> Lights => _lights;
 
     /// <inheritdoc cref="Studio.SamplingFor"/>
     public SKSamplingOptions Sampling => Studio.SamplingFor(canvas);
@@ -96,6 +100,9 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
         canvas.DrawPath(path, _fill);
         _fill.Shader = null;
     }
+
+    /// <summary>The form gives light of its own, so that it stays bright in a picture of the night.</summary>
+    public void Shine(Form form) => _lights.Add(Pose(form));
 
     /// <summary>Everything painted until the scope is disposed stays inside the form.</summary>
     public Scope Within(Form form)

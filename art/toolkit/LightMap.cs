@@ -10,6 +10,9 @@ namespace VantorGames.Art.Toolkit;
 /// </summary>
 internal sealed class LightMap : IDisposable
 {
+    /// <summary>What is left of the day under a moon.</summary>
+    public static readonly SKColor Moonlight = Palette.Hex(0x3C3E62);
+
     private const int Shrink = 8, Neutral = 128;
     private readonly int _width, _height;
     private readonly SKSurface _gain, _haze;
@@ -63,6 +66,17 @@ internal sealed class LightMap : IDisposable
     /// <summary>A soft dark place: corners, under tables, behind barrels.</summary>
     public void Gloom(float x, float y, float radius, float strength = 0.5f, float squash = 1)
         => Radial(_gain.Canvas, x, y, radius, Darkness, strength, squash, SKBlendMode.SrcOver, 0.6f);
+
+    /// <summary>Panes and flames keep their own brightness, and warm the wall round them a little.</summary>
+    public void Shine(IReadOnlyList<Form> lights)
+    {
+        foreach (var form in lights)
+        {
+            var box = form.Bounds;
+            Shaft(form, Palette.Hex(0xF0C890), 0.62f, 3, inAir: false);
+            Lamp(box.MidX, box.MidY, 26 + MathF.Max(box.Width, box.Height), Palette.Hex(0xD08848), 0.4f);
+        }
+    }
 
     /// <summary>Light that falls through an opening, as a soft-edged shape.</summary>
     public void Shaft(Form form, SKColor color, float strength, float blur, bool inAir)

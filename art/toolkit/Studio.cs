@@ -54,10 +54,11 @@ internal static partial class Studio
         Action<Ink>? glints = null)
         => Figure(size, size, seed, paint, design, outline, aura, glints);
 
+    /// <param name="ambient">The light it stands in, if that is not the day's; what shines in it stays bright.</param>
     public static SKImage Figure(int width, int height, int seed, Action<Ink> paint, float design, float outline, Aura? aura = null,
-        Action<Ink>? glints = null,
-        bool grain = true)
+        Action<Ink>? glints = null, bool grain = true, SKColor? ambient = null)
     {
+        IReadOnlyList<Form> lights = [];
         using var bitmap = new SKBitmap(Layout(width, height));
         using (var canvas = new SKCanvas(bitmap))
         using (var ink = new Ink(canvas, seed))
@@ -67,10 +68,17 @@ internal static partial class Studio
             ink.PixelScale = width / design;
             ink.IsOutlined = outline > 0;
             paint(ink);
+            lights = ink.Lights;
         }
         var pixels = bitmap.GetPixelSpan();
         if (outline > 0)
             Silhouette(pixels, width, height, Math.Max(1.2f, outline * width / design), Palette.Ink);
+        if (ambient is { } dusk)
+        {
+            using var light = new LightMap(width, height, dusk, width / design);
+            light.Shine(lights);
+            light.DevelopFigure(pixels);
+        }
         if (grain)
             Paper.Grain(pixels, width);
         bitmap.SetImmutable();

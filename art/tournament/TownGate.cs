@@ -13,7 +13,7 @@ internal static class TownGate
     public static Dictionary<string, Picture> All => new() { ["portal_day"] = Gate(isNight: false), ["portal_night"] = Gate(isNight: true) };
 
     private static Picture Gate(bool isNight) => Picture.Part(Area, TownScene.Width, TownScene.Height,
-        () => Studio.Layer(Area, 9, Palette.Hex(isNight ? 0x565688u : 0x8A8276u), Paint,
+        () => Studio.Layer(Area, 9, isNight ? LightMap.Moonlight : Palette.Hex(0x8A8276), Paint,
             light => light.Lamp(X, Y - 140, 320, Palette.Ember, isNight ? 0.8f : 0.2f)));
 
     private static void Paint(Ink ink)

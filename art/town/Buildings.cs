@@ -40,8 +40,14 @@ internal static class Buildings
         for (int i = 0; i < 4; i++)
             ink.Paint(Form.Box(X - 236 + i * 18, Y + 62 - i * 22, X + 236 - i * 18, Y + 88 - i * 22, 3), marble.Darker(0.1f), Fine);
         ink.Paint(Form.Box(X - 172, Y - 150, X + 172, Y, 2), Palette.Hex(0x7A6470), Medium);
-        ink.Paint(Form.Blob(X - 34, Y, X - 34, Y, X - 34, Y - 84, X, Y - 110, X + 34, Y - 84, X + 34, Y, X + 34, Y),
-            hour.Night ? Palette.Hex(0xF0B050) : Palette.Hex(0x3A2430), Fine);
+        var door = CutStone.Opening(X, Y, 34, 108);
+        ink.Paint(door, hour.Night ? Palette.Hex(0xE0983C) : Palette.Hex(0x3A2430), Fine);
+        if (hour.Night)
+        {
+            ink.Shine(door);
+            GameIcon.On(ink, Sign.HallOfFame, X, Y - 52, 40);
+            ink.Paint(Form.Box(X - 13, Y - 32, X + 13, Y, 2), marble.Darker(0.5f), Fine);
+        }
         foreach (float cx in new[] { -154f, -94, 94, 154 })
         {
             ink.Paint(Form.Blob(X + cx - 20, Y, X + cx - 20, Y, X + cx - 16, Y - 70, X + cx - 17, Y - 146, X + cx - 17, Y - 146, X + cx + 17, Y - 146,
@@ -167,7 +173,9 @@ internal static class Buildings
         using (ink.Posed(1412, 640, 0, 0.5f)) // a turret that holds on by will alone
         {
             ink.Paint(Form.Blob(-40, 80, -40, 80, 0, 150, 60, 80, 60, 80), Palette.Hex(0x9A889A), Medium);
+            ink.CastsShadows = false;
             House.Tower(ink, 10, 84, 96, 110, plaster, tile, -0.6f, true, 0, hour.Winter);
+            ink.CastsShadows = true;
         }
         House.Doorway(ink, 1494, 830, 30, 96, Palette.Hex(0x5A3F7A), Palette.Hex(0xA898A8), true);
         House.Board(ink, Sign.MagicShop, 1424, 780, 80, -1);
@@ -234,8 +242,10 @@ internal static class Buildings
                 float ax = X + 236 * MathF.Sin(i * 0.31f), ay = Y - 96 + row * 76 - MathF.Abs(i * i) * 1.5f, aw = 21 * MathF.Cos(i * 0.31f);
                 ink.Paint(Form.Blob(ax - aw - 5, ay + 3, ax - aw - 5, ay + 3, ax - aw - 5, ay - 34, ax, ay - 55, ax + aw + 5, ay - 34,
                     ax + aw + 5, ay + 3, ax + aw + 5, ay + 3), stone.Lighter(0.3f), Fine);
-                ink.Fill(Form.Blob(ax - aw, ay, ax - aw, ay, ax - aw, ay - 32, ax, ay - 48, ax + aw, ay - 32, ax + aw, ay, ax + aw, ay),
-                    hour.Night ? Palette.Hex(0xEEB450) : Palette.Hex(0x5A4048));
+                var arch = Form.Blob(ax - aw, ay, ax - aw, ay, ax - aw, ay - 32, ax, ay - 48, ax + aw, ay - 32, ax + aw, ay, ax + aw, ay);
+                ink.Fill(arch, !hour.Night ? Palette.Hex(0x5A4048) : (i + row) % 3 == 0 ? Palette.Hex(0xD88438) : Palette.Hex(0xEEB450));
+                if (hour.Night)
+                    ink.Shine(arch);
             }
         }
         // The gate, with shields of those who were sure.
@@ -299,7 +309,9 @@ internal static class Buildings
         foreach (float x in new[] { X - 76, X + 78 })
             ink.Paint(Form.Box(x - 8, Y - 200, x + 8, Y - 84, 2), Palette.Hex(0x5E4232), Fine);
         House.Doorway(ink, X - 18, Y - 84, 22, 72, Palette.Hex(0x6A4A8C), Palette.Hex(0x8A7E8E), true, lamp: false);
-        ink.Paint(Form.Oval(X + 46, Y - 140, 19, 20), Palette.Hex(0xFFCF5E), Fine);
+        var window = Form.Oval(X + 46, Y - 140, 19, 20);
+        ink.Paint(window, Palette.Hex(0xFFCF5E), Fine);
+        ink.Shine(window);
         ink.Stroke(Form.Line(X + 46, Y - 160, X + 46, Y - 120), 3.4f, null, 1, 1);
         ink.Stroke(Form.Line(X + 27, Y - 140, X + 65, Y - 140), 3.4f, null, 1, 1);
         // The roof is a hat, and it has been rained on.

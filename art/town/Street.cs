@@ -239,7 +239,9 @@ internal static class Street
             X + 10, Y - 12, X + 15, Y), Palette.Iron, Fine);
         ink.Paint(Form.Box(X - 19, Y - 136, X + 19, Y - 130, 3), Palette.Iron, Fine);
         ink.Paint(Form.Box(X - 10, Y - 48, X + 10, Y - 40, 3), Palette.Brass, Fine);
-        ink.Paint(Form.Poly(X - 17, Y - 190, X + 17, Y - 190, X + 11, Y - 150, X - 11, Y - 150), Palette.Hex(0xFFD980), Fine);
+        var glass = Form.Poly(X - 17, Y - 190, X + 17, Y - 190, X + 11, Y - 150, X - 11, Y - 150);
+        ink.Paint(glass, Palette.Hex(0xFFD980), Fine);
+        ink.Shine(glass);
         ink.Stroke(Form.Line(X, Y - 190, X, Y - 150), 3, null, 1, 1);
         ink.Paint(Form.Poly(X - 23, Y - 190, X, Y - 216, X + 23, Y - 190), Palette.Iron, Fine);
     }

@@ -215,6 +215,8 @@ internal static class Surroundings
             // A puddle that keeps a piece of sky.
             ink.Paint(Form.Blob(1390, 1330, 1440, 1312, 1540, 1316, 1576, 1336, 1500, 1350, 1420, 1346),
                 hour.Night ? Palette.Hex(0x5A5C92) : Palette.Hex(0xA9C4C0), new(3, 0, 0, 0));
+            if (hour.Night)
+                ink.Fill(Form.Oval(1508, 1334, 24, 6), Palette.Hex(0xF5ECC8));
             ink.Stroke(Form.Line(1430, 1328, 1480, 1324, 1520, 1328), 4, Palette.Fade(Palette.Cream, 0.7f));
         }
         if (hour.Winter)

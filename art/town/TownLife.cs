@@ -15,7 +15,7 @@ internal static class TownLife
         ["guard_3_idle"] = Guard(1862, 1092, 3, "stand", "breathe"), ["guard_3_reaction"] = Guard(1862, 1092, 3, "ready", "windup", "ready", "stand"),
         ["flag_1"] = new(new(740, 170, 830, 270), 8, (ink, frame) => Waving(ink, 758, 262, 46, Palette.Brick, frame)),
         ["flag_2"] = new(new(530, 190, 610, 290), 8, (ink, frame) => Waving(ink, 544, 284, 46, Palette.Ochre, frame)),
-        ["chimney_smoke"] = new(new(1220, 380, 1400, 610), 12, Smoke),
+        ["chimney_smoke"] = new(new(1270, 340, 1490, 620), 12, Smoke),
         ["blacksmith_fire"] = new(new(1240, 760, 1350, 860), 8, Forge),
         ["yellow_portal_frame"] = new(SKRectI.Create(TownScene.PortalX - 80, TownScene.PortalY - 240, 160, 228), 8,
             (ink, frame) => Street.Swirl(ink, frame * MathF.Tau / 8)),
@@ -63,7 +63,8 @@ internal static class TownLife
         for (int i = 0; i < 5; i++)
         {
             float t = (i + frame / 12f) / 5, r = 12 + 34 * t;
-            ink.Fill(Form.Oval(1294 + 44 * t * t + 8 * MathF.Sin(t * 9), 594 - 190 * t, r, r * 0.8f).Tufts(i + 3, 22, 6, round: true),
+            // The wind keeps it off the door of the hall behind.
+            ink.Fill(Form.Oval(1296 + 120 * MathF.Sqrt(t) + 5 * MathF.Sin(t * 9), 594 - 190 * t, r, r * 0.8f).Tufts(i + 3, 22, 6, round: true),
                 Palette.Fade(Palette.Hex(0xEAE0D0), 0.7f * (1 - t) * Math.Min(1, t * 8)));
         }
     }

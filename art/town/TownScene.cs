@@ -44,7 +44,15 @@ internal static class TownScene
         ["lamp"] = new(At(1450, 800, 1520, 1060), Street.Lamp)
     };
 
-    public static SKColor Ambient(Hour hour) => hour.Night ? Palette.Hex(0x55548C) : hour.Winter ? Palette.Hex(0x888A96) : Palette.Hex(0x8A8276);
+    /// <summary>What burns outside at night, and how far it is seen.</summary>
+    private static readonly (float X, float Y, float Radius)[] Lanterns =
+    [
+        (796, 800, 210), (532, 780, 130), (1176, 756, 130), (1548, 746, 130), (1292, 820, 150), (1485, 870, 210), (1508, 1060, 150), (760, 1090, 130),
+        (438, 990, 120), (2198, 1184, 190), (1930, 1020, 180), (1862, 480, 150), (2206, 480, 150), (1296, 540, 170), (1840, 850, 210)
+    ];
+
+    public static SKColor Ambient(Hour hour) =>
+        hour.Night ? LightMap.Moonlight : hour.Winter ? Palette.Hex(0x888A96) : Palette.Hex(0x8A8276);
 
     public static SKImage Backdrop(Hour hour) =>
         Studio.Background(Width, Height, 3, Ambient(hour), (ink, light) =>
@@ -53,20 +61,33 @@ internal static class TownScene
             Air(light, hour);
         });
 
-    public static SKImage Render(Piece piece, Hour hour) =>
-        Studio.Layer(piece.Area, piece.Area.Left + 7, Ambient(hour), ink => piece.Paint(ink, hour), light => Air(light, hour));
+    public static SKImage Render(Piece piece, Hour hour)
+    {
+        IReadOnlyList<Form> lights = [];
+        return Studio.Layer(piece.Area, piece.Area.Left + 7, Ambient(hour), ink =>
+        {
+            piece.Paint(ink, hour);
+            lights = ink.Lights;
+        }, light =>
+        {
+            Air(light, hour);
+            if (hour.Night)
+                light.Shine(lights);
+        });
+    }
 
     private static void Air(LightMap light, Hour hour)
     {
         if (hour.Night)
         {
-            foreach (var (x, y, r) in new[] { (800f, 700f, 430f), (480f, 700f, 330f), (1130f, 740f, 330f), (1330f, 800f, 260f), (1500f, 660f, 330f),
-                (1860f, 760f, 420f), (2030f, 520f, 300f), (730f, 1080f, 330f), (1650f, 1080f, 340f),
-                (400f, 1000f, 300f), (2050f, 1266f, 320f), (1485f, 880f, 300f), (1290f, 500f, 300f) })
-                light.Lamp(x, y, r, Palette.Hex(0xD89050), 0.72f);
+            light.Lamp(1010, 170, 1500, Palette.Hex(0x484E84), 0.4f);
+            light.Haze(1010, 170, 760, Palette.Hex(0x6878C0), 0.3f);
+            light.Haze(1280, 560, 1800, Palette.Hex(0x6A5088), 0.3f, 0.2f);
+            foreach (var (x, y, radius) in Lanterns)
+                light.Lamp(x, y, radius, Palette.Hex(0xD89050), 0.7f);
             light.Lamp(PortalX, PortalY - 130, 240, Palette.Hex(0x8070E0), 0.8f);
-            light.Gloom(0, 1440, 900, 0.45f);
-            light.Gloom(2560, 1440, 900, 0.45f);
+            light.Gloom(0, 1440, 900, 0.4f);
+            light.Gloom(2560, 1440, 900, 0.4f);
             return;
         }
         var sun = hour.Winter ? Palette.Hex(0xA8A4A0) : Palette.Hex(0xB89A68);

@@ -113,7 +113,9 @@ internal static class BuildingParts
 
     public static void Pane(Ink ink, float x, float sill, float half = 10)
     {
-        ink.Paint(CutStone.Opening(x, sill, half, half * 3.2f), Palette.Candle, new(4.4f, 0, 0, 0));
+        var pane = CutStone.Opening(x, sill, half, half * 3.2f);
+        ink.Paint(pane, Palette.Candle, new(4.4f, 0, 0, 0));
+        ink.Shine(pane);
         ink.Stroke(Form.Line(x, sill, x, sill - half * 3.1f), 2.6f, null, 1, 1);
         ink.Paint(Form.Box(x - half - 4, sill - 1, x + half + 4, sill + 6, 2), Palette.Linen, Finish.Flat);
     }

@@ -14,8 +14,7 @@ public abstract class ABuildingComponent : PaintedPlace
     // In shares of the picture. A site or a scaffold is mostly air, so the room above its ground takes the pointer too.
     private static readonly SKRect Core = new(0.28f, 0.45f, 0.72f, 0.95f);
 
-    private SKColorF _light = SKColors.White;
-    private bool _isPlaced;
+    private bool _isPlaced, _isNight;
 
     protected ABuildingComponent(string nameID, BuildingPlace place) : base(nameID)
     {
@@ -51,11 +50,14 @@ public abstract class ABuildingComponent : PaintedPlace
         OnBuildingClicked();
     }
 
-    /// <summary>Takes the picture of a level, in the light of the hour.</summary>
-    public void Show(int level, SKColorF light)
+    /// <summary>Takes the picture of a level, by day or by night.</summary>
+    public void Show(int level, bool isNight = false)
     {
-        if (!_isPlaced || level != Level) Load(level);
-        _light = light;
+        if (!_isPlaced || level != Level || isNight != _isNight)
+        {
+            _isNight = isNight;
+            Load(level);
+        }
         ShowSite(isPointedAt: Highlighted);
     }
 
@@ -92,17 +94,17 @@ public abstract class ABuildingComponent : PaintedPlace
     private void ShowSite(bool isPointedAt)
     {
         HideImage = IsSite && !isPointedAt;
-        Color = IsSite ? _light.WithAlpha(SiteAlpha) : _light;
+        Color = new(1, 1, 1, IsSite ? SiteAlpha : 1);
     }
 
     private void Load(int level)
     {
         bool hasGrown = _isPlaced && level > Level;
         (Level, _isPlaced) = (level, true);
-        var picture = GetPicture(level);
+        var (picture, isNight) = (GetPicture(level), _isNight);
         ContentManager.LoadContent(picture, () =>
         {
-            if (IsGone || Level != level) return;
+            if (IsGone || Level != level || _isNight != isNight) return;
             if (ContentManager.GetContent<Sprite>(picture) is not { } sprite)
             {
                 Log.Warning($"Can't instantiate {Name}, level {level}: No asset found");

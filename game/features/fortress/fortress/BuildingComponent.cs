@@ -15,7 +15,7 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
 
     public override void ShowInfo() => new OpenFortressBuildingInfoDialog(screen, building, Level).Execute();
 
-    protected override ContentIdentifier GetPicture(int level) => FortressContentHelper.GetBuildingIdentifier(level, building);
+    protected override ContentIdentifier GetPicture(int level) => FortressContentHelper.GetBuildingIdentifier(level, building, screen.IsNight);
 
     protected override void OnBuildingClicked()
     {

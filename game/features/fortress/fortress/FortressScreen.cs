@@ -19,10 +19,14 @@ public sealed partial class FortressScreen : ABuildingScreen
     [
         ContentManager.IdentifierHelper(typeof(ToolSprites)), ContentManager.IdentifierHelper(typeof(FortressSprites)),
         ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)), Background, FortressContentHelper.Garrison,
-        .. FortressPlan.Places.Select(site => FortressContentHelper.GetBuildingIdentifier(Fortress.GetBuildingLevel(site.Building), site.Building))
+        .. FortressPlan.Places.Select(site => FortressContentHelper.GetBuildingIdentifier(Fortress.GetBuildingLevel(site.Building), site.Building, IsNight))
     ];
 
-    private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.FortressDay, 0);
+    /// <summary>The buildings have their lamps lit.</summary>
+    public bool IsNight => GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night;
+
+    private ContentIdentifier Background =>
+        IsNight ? FortressContentHelper.YardAtNight : ContentIdentifierHelper.GetIdentifier(BackgroundType.FortressDay, 0);
     private static bool HasDialog => ScreenManager.CurrentDialogType != ScreenType.None;
     private OwnFortress Fortress => GameModel.Fortresses.Own;
 
@@ -45,7 +49,6 @@ public sealed partial class FortressScreen : ABuildingScreen
         _triedHarvestingGems = false;
         _daytime = null;
         base.OnOpenScreen();
-        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
         _garrison.Sprite = ContentManager.GetContent<Sprite>(FortressContentHelper.Garrison);
         OnFortressChanged();
     }
@@ -96,8 +99,7 @@ public sealed partial class FortressScreen : ABuildingScreen
 
     public override void SetBuildings()
     {
-        var light = _daytime == Daytime.Night ? BuildingsAtNight : SKColors.White;
-        foreach (var building in _buildings) building.Show(GetShownLevel(Fortress.GetBuildingLevel(building.BuildingType)), light);
+        foreach (var building in _buildings) building.Show(GetShownLevel(Fortress.GetBuildingLevel(building.BuildingType)), IsNight);
     }
 
     protected override void HandleKeyInput()
@@ -121,7 +123,9 @@ public sealed partial class FortressScreen : ABuildingScreen
         if (now == _daytime) return;
         _daytime = now;
         StartAmbientSound();
-        _scene.Picture.Color = _garrison.Color = now == Daytime.Night ? LandAtNight : SKColors.White;
+        var background = Background;
+        ContentManager.LoadContent(background, () => _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(background));
+        (_garrison.Color, _fogOverlay.Color) = IsNight ? (PeopleAtNight, FogAtNight) : (SKColors.White, SKColors.White);
         StartEventEffects();
         SetBuildings();
     }

@@ -75,7 +75,7 @@ public sealed partial class UnderworldScreen : ABuildingScreen
 
     public override void SetBuildings()
     {
-        foreach (var building in _buildings) building.Show(GetShownLevel(Underworld.GetBuildingLevel(building.BuildingType)), SKColors.White);
+        foreach (var building in _buildings) building.Show(GetShownLevel(Underworld.GetBuildingLevel(building.BuildingType)));
     }
 
     protected override void HandleKeyInput()

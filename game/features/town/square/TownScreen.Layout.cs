@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class TownScreen
 {
-    private static readonly SKColorF NightTintColor = new(0.7f, 0.7f, 1);
+    private static readonly SKColorF AtNight = new(0.62f, 0.58f, 0.8f), FogAtNight = new(0.5f, 0.54f, 0.8f, 0.7f);
 
     private readonly TownPart _background = new(TownSpriteType.Background), _wallFlowers = new(TownSpriteType.CityWallOverlay),
         _lamp = new(TownSpriteType.Lamp);

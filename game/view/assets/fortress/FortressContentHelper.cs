@@ -13,6 +13,7 @@ public static class FortressContentHelper
     /// <summary>What a building or a soldier stands on in its dialog.</summary>
     public static ContentIdentifier Meadow => new(typeof(Sprite), "fortress/grounds", "meadow");
     public static ContentIdentifier HallOfKnights => new(typeof(Sprite), "fortress/grounds", "hall");
+    public static ContentIdentifier YardAtNight => new(typeof(Sprite), "locations/fortressnightbackground", "bg_fort_night");
     public static ContentIdentifier Fog => new(typeof(Sprite), "fortress/weather", "fog");
     /// <summary>Who stands about in the yard.</summary>
     public static ContentIdentifier Garrison => new(typeof(Sprite), "fortress/garrison", "people");
@@ -21,11 +22,11 @@ public static class FortressContentHelper
     public static IReadOnlyList<ContentIdentifier> MarchingSoldiers { get; } =
         [.. Enumerable.Range(0, SoldierKinds).Select(kind => new ContentIdentifier(typeof(Sprite), "fortress/attack", $"soldier/{kind}"))];
 
-    public static ContentIdentifier GetBuildingIdentifier(int level, BuildingType building)
+    public static ContentIdentifier GetBuildingIdentifier(int level, BuildingType building, bool isNight = false)
     {
         int picture = Math.Min(level, building == BuildingType.Treasury ? TopTreasuryPicture : TopPicture);
         return new(typeof(Sprite), $"fortress/buildings/fortress_buildings_lvl{picture.ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}",
-            ((int)building).ToLeadingZeroesString(2));
+            ((int)building).ToLeadingZeroesString(2) + (isNight ? "/night" : ""));
     }
 
     /// <summary>Which of three faces the player's troops of a kind have.</summary>
