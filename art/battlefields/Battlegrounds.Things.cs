@@ -32,17 +32,6 @@ internal static partial class Battlegrounds
         }
     }
 
-    /// <summary>It hangs half-way, as always when one needs it.</summary>
-    private static void Portcullis(Ink ink, float x, float foot)
-    {
-        using var _ = ink.Within(CutStone.Opening(x, 892, 140, 300));
-        for (int i = -3; i <= 3; i++)
-            ink.AddStroke(Form.Line(x + i * 44, 560, x + i * 44, foot), 15, 1, 0.1f);
-        for (int i = 0; i < 4; i++)
-            ink.AddStroke(Form.Line(x - 150, foot - 36 - i * 52, x + 150, foot - 36 - i * 52), 12, 1, 1);
-        ink.FlushStrokes(Palette.Iron);
-    }
-
     private static void Nest(Ink ink, float x, float y)
     {
         ink.CastShadow(x, y + 20, 280, 30);

@@ -56,15 +56,17 @@ internal static partial class Battlegrounds
         foreach (var (x, w, h) in new[] { (60f, 380f, 560f), (560f, 260f, 500f), (1140f, 260f, 500f), (2330f, 380f, 590f) })
             House.Tower(ink, x, 900, w, h, stone, w > 300 ? Palette.Hex(0x8A4A44) : null, 0, true);
         Gate(ink, 850, 892, 140, 300, Palette.Hex(0x3A2A2A), stone.Lighter(0.2f));
-        Portcullis(ink, 850, 760);
         foreach (float x in new[] { 560f, 1140f })
             Banner(ink, x, 560, 90, 210, Palette.Brick, Sign.Fortress);
         BuildingParts.Pane(ink, 1500, 740, 26);
         Ladder(ink, 1760, 910, 420);
         Water(ink, 896, 80);
-        ink.Board(new(new(716, 882), new(984, 882), new(1030, 1010), new(690, 1010)), Palette.Hex(0x8A5C38), Large, 5, 3, 1);
-        foreach (var (rail, foot) in new[] { (722f, 694f), (978f, 1026f) })
-            ink.Stroke(Form.Line(rail, 640, foot, 1000), 8, Palette.Iron, 1, 1);
+        // Nobody is expected, so the bridge is up.
+        ink.Board(new(new(708, 560), new(992, 560), new(984, 900), new(716, 900)), Palette.Hex(0x8A5C38), Large, 5, 3, 1);
+        foreach (float y in new[] { 610f, 730f, 850f })
+            ink.Paint(Form.Box(706, y - 11, 994, y + 11, 4), Palette.Iron, Medium);
+        foreach (var (x, end) in new[] { (730f, 690f), (970f, 1010f) })
+            ink.Stroke(Form.Line(x, 610, end, 500), 9, Palette.Iron, 1, 1);
         Siege.Trail(ink, Paving.Slabs, 150, 860, 1004, 960, 1080, 1300, 1170, 1900, 1250, 2760, 1290);
         Rug(ink, 862, 1034, 250, Palette.Wine);
         GameIcon.On(ink, Sign.Catapult, 2180, 1080, 270);

@@ -7,7 +7,7 @@ public sealed record Film((int Milliseconds, byte[] Jpeg)[] Pictures, byte[] Pos
 /// <summary>Makes a film out of shots of equal length, each with a line on a banner. The shots are taken side by side.</summary>
 public static class Reel
 {
-    public const int Width = 1120, Height = 630;
+    public const int Width = 1600, Height = 900;
 
     /// <summary>The size of the screen that shots are painted on.</summary>
     internal const float Wide = 1280, High = 720;

@@ -3,11 +3,15 @@ namespace VantorGames.Art.Fights;
 /// <summary>Short films of what claws and other bad habits leave behind. Time goes from 0 to 1.</summary>
 internal static class Marks
 {
+    /// <summary>When all of the claws' marks is there, and nothing has gone yet.</summary>
+    public const float ClawsDrawn = 1 / ClawSpeed;
+
+    private const float ClawSpeed = 2.2f;
     private static readonly Finish Fine = new(4.5f, 8, 3, 0);
 
     public static void Claws(Ink ink, float time)
     {
-        float drawn = Math.Min(1, time * 2.2f), gone = Math.Max(0, time * 2.2f - 1.2f);
+        float drawn = Math.Min(1, time * ClawSpeed), gone = Math.Max(0, time * ClawSpeed - 1.2f);
         for (int i = -1; i <= 1; i++)
         {
             var whole = Form.Line(380 + i * 66, 60 + i * 16, 300 + i * 70, 230, 150 + i * 76, 440 - i * 16);

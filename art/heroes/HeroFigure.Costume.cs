@@ -37,7 +37,7 @@ internal static partial class HeroFigure
                 break;
             case HeroClass.DemonHunter: // the tails of a long coat
                 ink.Paint(Form.Blob(-50, -40, -50, -40, 90, -40, 90, -40, 128, 90, 140, 170, 140, 170, 80, 150, 30, 172, -30, 150, -90, 168, -90, 168,
-                    -80, 80), outfit.Cloth.Darker(0.35f), new(5.5f, 18, 4, 0.4f));
+                    -80, 80), Palette.Wine, new(5.5f, 18, 4, 0.4f));
                 break;
             case HeroClass.Bard:
                 using (ink.Posed(90, -60, 26))
@@ -196,7 +196,7 @@ internal static partial class HeroFigure
             case HeroClass.DemonHunter:
                 foreach (int s in Sides)
                     ink.Paint(Form.Blob(s * 20, -130, s * 20, -130, s * 50, -210, s * 94, -206, s * 94, -206, s * 88, -140),
-                        outfit.Cloth.Lighter(0.15f), new(5.2f, 10, 4, 0));
+                        Palette.Wine, new(5.2f, 10, 4, 0));
                 break;
         }
     }

@@ -18,7 +18,7 @@ internal static partial class HeroFigure
 
     private static Outfit OutfitOf(HeroClass hero)
     {
-        Tone night = Palette.Hex(0x4A3F52), darkSteel = Palette.Hex(0x7E84A4), pelt = Palette.Hex(0x7C5B44), coat = Palette.Hex(0x54433C);
+        Tone night = Palette.Hex(0x4A3F52), darkSteel = Palette.Hex(0x7E84A4), pelt = Palette.Hex(0x7C5B44), coat = HeroPortrait.HuntersCoat;
         return hero switch
         {
             HeroClass.Warrior => new(Palette.Brick, Palette.Hex(0x6A5648), Palette.Brick, Palette.Steel, Palette.Leather) { Plate = Palette.Steel },

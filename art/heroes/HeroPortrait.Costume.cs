@@ -2,6 +2,8 @@ namespace VantorGames.Art.Heroes;
 
 internal static partial class HeroPortrait
 {
+    public static readonly SKColor HuntersCoat = Palette.Hex(0x8A5434);
+
     private const float ChestX = 272;
 
     private static (SKColor Cloth, SKColor Trim, SKColor Ground) Dress(HeroClass hero) => hero switch
@@ -12,7 +14,7 @@ internal static partial class HeroPortrait
         HeroClass.Assassin => (Palette.Hex(0x4A3F52), Palette.Wine, Palette.Hex(0x8C6C77)),
         HeroClass.BattleMage => (Palette.Plum, Palette.Arcane, Palette.Hex(0x6F9AA0)),
         HeroClass.Berserker => (Palette.Leather, Palette.Bone, Palette.Hex(0xC07B55)),
-        HeroClass.DemonHunter => (Palette.Hex(0x54433C), Palette.Silver, Palette.Hex(0x8E8A74)),
+        HeroClass.DemonHunter => (HuntersCoat, Palette.Silver, Palette.Hex(0x8E8A74)),
         HeroClass.Druid => (Palette.Leaf, Palette.Oak, Palette.Hex(0xA9A86A)),
         _ => (Palette.Wine, Palette.Ochre, Palette.Hex(0xCFA05A))
     };
@@ -173,7 +175,7 @@ internal static partial class HeroPortrait
                 for (int side = -1; side <= 1; side += 2) // turned-up lapels
                     ink.Paint(Form.Blob(ChestX + side * 34, 540, ChestX + side * 34, 540, ChestX + side * 20, 476, ChestX + side * 84, 376,
                         ChestX + side * 136, 318, ChestX + side * 136, 318, ChestX + side * 152, 410, ChestX + side * 106, 500,
-                        ChestX + side * 84, 540, ChestX + side * 84, 540), Palette.Mix(cloth, Palette.Leather, 0.45f), Finish.Full);
+                        ChestX + side * 84, 540, ChestX + side * 84, 540), Palette.Wine, Finish.Full);
                 for (int i = -3; i <= 3; i++) // garlic, to be on the safe side
                     using (ink.Posed(ChestX - 2 + i * 25, 484 - i * i * 5, -i * 11))
                     {

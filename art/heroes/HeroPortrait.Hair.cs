@@ -43,7 +43,7 @@ internal static partial class HeroPortrait
 
     private static void HairBehind(Ink ink, HeroLook look, Tone hair)
     {
-        Tone deep = hair.Darker(0.5f);
+        Tone deep = hair.Darker(0.2f);
         switch (CutOf(look))
         {
             case HairCut.Loose:

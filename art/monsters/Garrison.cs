@@ -6,6 +6,8 @@ namespace VantorGames.Art.Monsters;
 /// <summary>Who stands on the walls of a fortress: soldiers from 710, mages from 720, archers from 730, and the walls themselves from 740.</summary>
 internal static class Garrison
 {
+    /// <summary>From here on towers with roofs make it high enough.</summary>
+    private const int GrandFrom = 13;
     private const int Soldier = 710, Mage = 720, Archer = 730, Wall = 740, End = 760;
 
     public static readonly (int First, int Last)[] Numbers = [(Soldier, Soldier + 5), (Mage, Mage + 5), (Archer, Archer + 5), (Wall, End - 1)];
@@ -23,11 +25,17 @@ internal static class Garrison
     /// <summary>A beaten wall has sunk into its own rubble.</summary>
     private static void Rampart(Ink ink, MonsterName name)
     {
+        int level = name.Number - Wall + 1;
         using (ink.Within(Form.Box(0, 0, 512, name.IsBeaten ? 460 : 512)))
-        using (name.IsBeaten ? ink.Posed(226, 470, 13, 0.76f) : ink.Posed(256, 450, 0, 0.86f))
-            FortressBuildings.Paint(ink, FortressWorks.Walls, name.Number - Wall + 1);
+        using (name.IsBeaten ? ink.Posed(226, 470, 13, 0.76f) : ink.Posed(256, 484, 0, 1.1f, level < GrandFrom ? 1.66f : 1.12f))
+            FortressBuildings.Paint(ink, FortressWorks.Walls, level);
         if (!name.IsBeaten)
+        {
+            // Its foot is in the ground.
+            ink.Paint(Form.Blob(4, 506, 4, 506, 60, 474, 150, 484, 256, 478, 370, 486, 460, 474, 508, 506, 508, 506).Wobble(3, 4, 30), Palette.Moss,
+                Features.Detail);
             return;
+        }
         for (int i = 0; i < 7; i++)
             Features.Puff(ink, 76 + i * 60, 436 - i % 2 * 14, 44, Palette.Linen);
         for (int i = 0; i < 9; i++)

@@ -7,7 +7,7 @@ internal static partial class Halls
 {
     private static RoomScene MusterHall()
     {
-        const float middle = 1280;
+        const float middle = 1280, bannerHalf = 340;
         (Tone Cloth, string Weapon)[] callings =
         [
             (Palette.Brick, "itm1_3_2_1"), (Palette.Royal, "itm1_6_3_2"), (Palette.Fir, "itm1_9_4_3"), (Palette.Soot, "itm1_10_5_1"),
@@ -18,7 +18,7 @@ internal static partial class Halls
         {
             Panels = 0.8f, Posts = [-5.1f, 5.1f]
         };
-        return new(63, Palette.Hex(0x6E6078), chamber, ink =>
+        return new(63, Palette.Hex(0x645864), chamber, ink =>
         {
             chamber.Paint(ink);
             foreach (var (i, (cloth, weapon)) in callings.Index())
@@ -35,14 +35,44 @@ internal static partial class Halls
             Props.SleepingCat(ink, 660, 1110, 150, Palette.Hex(0xC8803C));
         }, light =>
         {
-            light.Lamp(middle, 860, 1000, Palette.Hex(0xC09860), 0.7f, 0.8f);
-            light.Shaft(Form.Poly(1100, -20, 1460, -20, 1740, 1090, 820, 1090), Palette.Hex(0xFFE8B0), 0.1f, 18, true);
+            // One warm light falls on whoever stands on the podium; the other callings hang in the half-dark.
+            light.Lamp(middle, 620, 820, Palette.Hex(0xE8B070), 0.8f);
+            light.Lamp(middle, 1080, 760, Palette.Hex(0xE0A058), 0.8f, 0.4f);
+            light.Shaft(Form.Poly(1100, -20, 1460, -20, 1740, 1090, 820, 1090), Palette.Hex(0xFFE8B0), 0.14f, 18, true);
             foreach (float x in new[] { 130f, 2430f })
             {
-                light.Lamp(x, 500, 900, Palette.Hex(0xD08848), 0.7f);
+                light.Lamp(x, 500, 420, Palette.Hex(0xD08848), 0.7f);
                 light.Haze(x, 500, 180, Palette.Ember, 0.35f);
             }
-        });
+            foreach (int side in Sides)
+                light.Gloom(middle + side * 800, 460, 620, 0.62f);
+        })
+        {
+            Parts = callings.Index().ToDictionary(calling => $"banner/{calling.Index + 1}", calling => new RoomPart(
+                new((int)(middle - bannerHalf) - 80, 110, (int)(middle + bannerHalf) + 80, 1010),
+                (ink, _) => GreatBanner(ink, middle, 150, bannerHalf, calling.Item.Cloth, Sign.Warrior + calling.Index))
+            { Rare = true })
+        };
+    }
+
+    /// <summary>It hangs behind a head, so its signs run down both sides and stand over the middle.</summary>
+    private static void GreatBanner(Ink ink, float x, float top, float half, Tone cloth, Sign sign)
+    {
+        const float length = 740;
+        float foot = top + length;
+        Form Cloth(float inset) => Form.Poly(x - half + inset, top, x + half - inset, top, x + half - inset, foot - inset,
+            x + half / 2, foot + 70 - inset * 1.4f, x, foot - inset, x - half / 2, foot + 70 - inset * 1.4f, x - half + inset, foot - inset);
+        ink.Fill(Cloth(0).Move(16, 20), Palette.Fade(Palette.Ink, 0.35f));
+        ink.Drape(Cloth(0), cloth, Form.Line(x - half * 0.9f, top + 8, x - half * 0.9f, foot - 10),
+            Form.Line(x + half * 0.9f, top + 8, x + half * 0.9f, foot - 10), 6, Large);
+        ink.Contour(Cloth(24), 9, Palette.Gold);
+        GameIcon.On(ink, sign, x, top + 84, 130);
+        foreach (int side in Sides)
+            for (int row = 0; row < 4; row++)
+                GameIcon.On(ink, sign, x + side * half * 0.76f, top + 110 + row * 172, 96);
+        ink.Paint(Form.Box(x - half - 34, top - 18, x + half + 34, top + 14, 12), Palette.Brass, Medium);
+        foreach (int side in Sides)
+            ink.Paint(Form.Oval(x + side * (half + 34), top - 2, 24, 24), Palette.Gold, Medium);
     }
 
     /// <summary>A weapon on a plaque of wood and cloth; x, y is its middle.</summary>

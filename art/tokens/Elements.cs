@@ -69,7 +69,7 @@ internal static class Elements
             {
                 case Element.Fire:
                     if (upper)
-                        Flicker(ink, x, RimHeight, h);
+                        Smoke(ink, x, RimHeight, h);
                     else
                         ink.Flames(x, RimHeight - 2, 66, edge < 1 ? h : h / 2);
                     break;
@@ -84,13 +84,20 @@ internal static class Elements
             }
         }
     }, RimWidth, 3.4f, new Aura(element switch { Element.Fire => Palette.Ember, Element.Ice => Palette.Arcane, _ => Palette.Candle }, 8, 0.8f),
-        grain: false));
+        ink => Sparks(ink, element == Element.Fire && upper ? 9 : 0), grain: false));
 
-    private static void Flicker(Ink ink, float x, float y, float height)
+    /// <summary>Fire does not hang; what it sends up gathers there, with a few sparks.</summary>
+    private static void Smoke(Ink ink, float x, float y, float height)
     {
-        ink.Fill(Form.Blob(x, y - height, x, y - height, x + 18, y - height * 0.4f, x + 12, y, x - 12, y, x - 18, y - height * 0.4f),
-            Palette.Hex(0xD9502C));
-        ink.Fill(Form.Blob(x, y - height * 0.66f, x, y - height * 0.66f, x + 9, y - height * 0.3f, x, y, x - 9, y - height * 0.3f),
-            Palette.Hex(0xF5A63C));
+        float r = 14 + height * ink.Dice.Range(0.14f, 0.34f);
+        ink.Fill(Form.Oval(x, y - height * 0.3f, r * 1.2f, r).Tufts((int)x, 14, 4, round: true), Palette.Hex(0x5C4450));
+        ink.Fill(Form.Oval(x - 4, y - height * 0.3f - 5, r * 0.8f, r * 0.6f), Palette.Hex(0x7C5E62));
+    }
+
+    private static void Sparks(Ink ink, int count)
+    {
+        for (int i = 0; i < count; i++)
+            ink.Fill(Form.Oval(ink.Dice.Range(RimMargin, RimWidth - RimMargin), ink.Dice.Range(30, 92), 2.4f, 3.2f),
+                i % 2 == 0 ? Palette.Candle : Palette.Ember);
     }
 }

@@ -6,12 +6,12 @@ namespace VantorGames.Art.Legendary;
 /// <summary>A fight through the hero's eyes: the own arm with its weapon, and the marks that blows leave in the air.</summary>
 internal static class OwnHands
 {
-    private const int Width = 760, Height = 1400;
+    private const int Width = 760, Height = 1400, ClawSize = 900;
     private const float GripX = 400, GripY = 780;
 
     public static Dictionary<string, Picture> Marks { get; } = new()
     {
-        ["sweep"] = Mark(700, Sweep), ["claw"] = Mark(900, Claw), ["stone"] = Token(0), ["parchment"] = Token(1), ["sword"] = Token(2)
+        ["sweep"] = Mark(700, Sweep), ["claw"] = Mark(ClawSize, Claw), ["stone"] = Token(0), ["parchment"] = Token(1), ["sword"] = Token(2)
     };
 
     /// <summary>The arm comes from the lower left, and the pivot is its elbow. With a name that is no weapon the fist is bare.</summary>
@@ -69,13 +69,10 @@ internal static class OwnHands
             ink.Stroke(Form.Line(40, 50, 300, 130, 520, 340, 650, 660), width, colour, 0.02f, 0.02f);
     }
 
+    /// <summary>The last picture of the film that runs before it, so that both are one stroke.</summary>
     private static void Claw(Ink ink)
     {
-        for (int i = -1; i <= 1; i++)
-        {
-            var gash = Form.Line(700, 90, 520, 300, 360, 540, 240, 810).Move(i * 130, i * 50 + Math.Abs(i) * 10).Resample(40);
-            ink.Paint(Form.Ribbon(gash, t => 2 + 46 * MathF.Sin(t * MathF.PI)).Tufts(i, 40, 9), Blood, Medium);
-            ink.Stroke(gash, 26, Palette.Cream, 0.02f, 0.02f);
-        }
+        using var _ = ink.Posed(0, 0, 0, ClawSize / 512f);
+        Fights.Marks.Claws(ink, Fights.Marks.ClawsDrawn);
     }
 }

@@ -12,7 +12,7 @@ internal sealed partial class ClassFigure
     public ClassFigure()
     {
         _pictures = [_former, _stands, _breathes, _blinks, _acts];
-        this.With(_glow.Fill(300, 150, 300, 60));
+        this.With(_glow.Fill(430, 220, 430, 300));
         foreach (var picture in _pictures) this.With(picture.Fill());
         Node.AddChild(_body);
         _body.Rect.Stretch(520, 180, 520, 60);

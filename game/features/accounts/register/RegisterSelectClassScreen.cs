@@ -73,6 +73,7 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
         if (!GameLoop.Current.Focus.IsVisible) GameLoop.Current.Focus.Select(null);
         _ring.Select(wanted, clickSource);
         _figure.Show(Hero);
+        _banner.Sprite = Artwork.Get("rooms", $"banner/{(int)wanted}");
         _about.ShowInfoPanel(wanted);
         _next.Interactable = true;
     }

@@ -19,7 +19,8 @@ public sealed partial class FortressScreen : ABuildingScreen
     [
         ContentManager.IdentifierHelper(typeof(ToolSprites)), ContentManager.IdentifierHelper(typeof(FortressSprites)),
         ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)), Background, FortressContentHelper.Garrison,
-        .. FortressPlan.Places.Select(site => FortressContentHelper.GetBuildingIdentifier(Fortress.GetBuildingLevel(site.Building), site.Building, IsNight))
+        .. FortressPlan.Places.Select(site =>
+            FortressContentHelper.GetBuildingIdentifier(Fortress.GetBuildingLevel(site.Building), site.Building, IsNight))
     ];
 
     /// <summary>The buildings have their lamps lit.</summary>

@@ -17,19 +17,18 @@ public sealed partial class DungeonRoomFight
 
     private readonly Image _guard = new(), _playerWeaponImage = new(), _playerSecondWeaponImage = new() { IsMirrored = true };
     private readonly Image _projectileImage = new() { PreserveAspect = true }, _mageProjectileImage = new() { PreserveAspect = true };
-    private readonly Image _hitImage = new() { PreserveAspect = true }, _sweep = new(Artwork.Get(Hands, "sweep"));
+    private readonly Image _hitImage = new() { PreserveAspect = true }, _burst = new(), _sweep = new(Artwork.Get(Hands, "sweep"));
     private readonly Image _monsterWeaponImage = new(Artwork.Get(Hands, "claw")) { Kind = ImageKind.Filled, FillDirection = FillDirection.FromTop };
     private readonly SpriteFrameAnimation _hitAnimation = new() { AutoPlay = false, Loop = false, HideWhileNotPlaying = true };
 
     public DungeonRoomFight()
     {
-        var burst = new Image().Sized(700, 700);
-        burst.Node.Add(_hitAnimation);
+        _burst.Node.Add(_hitAnimation);
         this.With(
             _sweep.Sized(900, 900), _hitImage.Sized(440, 440), _projectileImage.Sized(420, 420), _mageProjectileImage.Sized(380, 380), _guard,
-            _playerWeaponImage, _playerSecondWeaponImage, burst, _monsterWeaponImage.Sized(1200, 1200), _ready);
+            _playerWeaponImage, _playerSecondWeaponImage, _burst.Sized(1200, 1200), _monsterWeaponImage.Sized(1200, 1200), _ready);
         (_hitImage.Rect.Position, Rect.Scale) = (Target, new(ScreenManager.IsPortrait ? UprightScale : 1));
-        _sweep.Rect.Position = _monsterWeaponImage.Rect.Position = burst.Rect.Position = Target;
+        _sweep.Rect.Position = _monsterWeaponImage.Rect.Position = _burst.Rect.Position = Target;
         Rect.Position = new(0, ScreenManager.IsPortrait ? -UprightDrop : 0);
         Pace.Add(_guard.Node, RoomOverlay.StepsPerSecond, new Poise());
     }

@@ -60,7 +60,8 @@ public sealed partial class DungeonRoomFight : Component
     /// <param name="mirror">With the other paw.</param>
     public IEnumerator<Wait> MonsterAttack(bool mirror, DungeonStep roomType, bool skipHitSound)
     {
-        (_monsterWeaponImage.Shown, _monsterWeaponImage.IsMirrored, _monsterWeaponImage.Color) = (true, mirror, SKColors.White);
+        (_monsterWeaponImage.Shown, _monsterWeaponImage.Color) = (true, SKColors.White);
+        _monsterWeaponImage.IsMirrored = _burst.IsMirrored = mirror;
         if (_hitAnimation.HasAnimationSprites) _hitAnimation.PlayFromStart();
         yield return this.Await(DotAnimations.Stepped(BlowSeconds, phase => _monsterWeaponImage.FillAmount = 0.3f + 0.7f * phase));
         Linger(_monsterWeaponImage);
