@@ -79,8 +79,10 @@ public sealed class SquareTests
             game.Run(new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false)));
             game.Press(Key.Return);
             game.Click("Claim");
-            if (Road.Top != ScreenType.Barkeeper) game.Press(Key.Escape);
+            game.Press(Key.Escape);
         }
+        game.Run(new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false)));
+        game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<IngameEventIcon>()!);
         Assert.Equal((true, 0L, pets + 1),
             (Road.Model.RewardTrack.AllRewardsClaimed, (long)Road.Model.Tavern.BeerBought, Road.Model.Pets.Own.PetCount));
         Assert.Contains(LocaProvider.Localize("reward_track_done"), game.Stage.Texts);
