@@ -26,26 +26,32 @@ public static partial class QuestLocaHelper
     public static string QuestDescription(Quest? quest, string whiteReplacementHex = "")
     {
         if (quest == null) return "";
+        string amount = $"{GetQuestRandom(quest, 10, 2) + 2}";
+        string story = string.Join(' ', GetSentenceTextIDs(quest).Select(sentence => LocaProvider.Localize(sentence, amount)));
+        return whiteReplacementHex.Length == 0
+            ? story
+            : story.Replace("<color=\"white\">", $"<color=#{whiteReplacementHex}>", StringComparison.Ordinal);
+    }
+
+    /// <summary>What tells a quest, in its order.</summary>
+    public static string[] GetSentenceTextIDs(Quest quest)
+    {
         string prefix = GetQuestTypePrefix(quest.Type), place = Shared("location", quest.Location), ownPlace = Own("location", quest.Location);
         string[] task = quest.Type switch
         {
             QuestType.Scout => [place, Pick("first_task", 20, 0), Pick("second_task", 10, 1)],
-            QuestType.Collect => [Pick("what", 20, 0), place, Pick("amount", 11, 1, $"{GetQuestRandom(quest, 10, 2) + 2}")],
+            QuestType.Collect => [Pick("what", 20, 0), place, Pick("amount", 11, 1)],
             QuestType.Fetch => [Pick("what", 20, 0), place, Pick("from", 15, 1), Pick("pre_closer", 20, 0)],
             QuestType.Kill => [ownPlace, Own("enemy", Size(quest.Enemy)), Pick("pre_closer", 10, 0)],
             QuestType.Transport => [Pick("what", 21, 0), ownPlace, Pick("pre_closer", 10, 0)],
             QuestType.Escort => [Pick("whom", 23, 0), ownPlace, Pick("pre_closer", 23, 0)],
             _ => [],
         };
-        string story = string.Join(' ',
-            [Shared("opener", GetQuestRandom(quest, 10, 3) + 1), .. task, Shared("closer", GetQuestRandom(quest, 17, 4) + 1)]);
-        return whiteReplacementHex.Length == 0
-            ? story
-            : story.Replace("<color=\"white\">", $"<color=#{whiteReplacementHex}>", StringComparison.Ordinal);
+        return [Shared("opener", GetQuestRandom(quest, 10, 3) + 1), .. task, Shared("closer", GetQuestRandom(quest, 17, 4) + 1)];
 
-        string Pick(string part, int count, int variant, params string[] values) => Own(part, GetQuestRandom(quest, count, variant) + 1, values);
-        string Own(string part, long number, params string[] values) => LocaProvider.Localize(Text($"quest_text_{prefix}{part}_{number}"), values);
-        static string Shared(string part, long number) => LocaProvider.Localize(Text($"quest_text_{part}_{number}"));
+        string Pick(string part, int count, int variant) => Own(part, GetQuestRandom(quest, count, variant) + 1);
+        string Own(string part, long number) => Text($"quest_text_{prefix}{part}_{number}");
+        static string Shared(string part, long number) => Text($"quest_text_{part}_{number}");
     }
 
     public static string GetQuestTypePrefix(QuestType type) => type switch

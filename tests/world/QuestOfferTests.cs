@@ -48,5 +48,26 @@ public sealed class QuestOfferTests : IDisposable
         Assert.Equal(helper == "the guild", silver > 40);
     }
 
+    [Fact]
+    public void No_sentence_stands_twice_on_a_board_or_comes_again_on_the_next()
+    {
+        var tavern = _game.Model.Tavern;
+        string[] told = [];
+        for (int board = 0; board < 100; board++)
+        {
+            string[][] quests = [.. tavern.Quests.Select(quest =>
+                (string[])[QuestLocaHelper.QuestTitleTextID(quest!), .. QuestLocaHelper.GetSentenceTextIDs(quest!)])];
+            string[] all = [.. told, .. quests.SelectMany(texts => texts)];
+            Assert.Equal(all.Distinct(), all);
+            int chosen = board % 3;
+            told = quests[chosen];
+            var hero = _game.World.Realm.Find("Anna")!;
+            (hero.Thirst, hero.Level) = (Thirst.OfDay, board + 1);
+            _game.Do(new PlayerAdventureStartRequest(chosen + 1, true));
+            _game.Pass(tavern.Quests[chosen]!.Duration);
+            _game.Do(new PlayerAdventureFinishedRequest());
+        }
+    }
+
     public void Dispose() => _game.Dispose();
 }

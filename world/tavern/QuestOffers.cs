@@ -1,4 +1,7 @@
 using VantorGames.HarnockAndZindle.Common;
+using VantorGames.HarnockAndZindle.Loca;
+using VantorGames.HarnockAndZindle.Models.Questing;
+using VantorGames.HarnockAndZindle.TavernModel;
 using static VantorGames.World.Players.Growth;
 
 namespace VantorGames.World.Features;
@@ -23,9 +26,31 @@ internal static class QuestOffers
     // Each of the three is good at something else, so that there is something to choose.
     private static readonly (double Experience, double Silver)[] Leanings = [(1.3, 0.7), (0.9, 0.9), (0.8, 1.4)];
 
-    public static void Make(Hero hero, Realm realm)
+    /// <summary>The client tells quests by their numbers, so these are thrown again until no sentence would stand twice on the board.</summary>
+    /// <param name="last">The quest that he has just come back from. It is not told again either.</param>
+    public static void Make(Hero hero, Realm realm, int? last = null)
     {
-        var chance = realm.Chance;
+        string[] told = last is { } quest ? Tell(hero, quest) : [];
+        string[] all;
+        do
+        {
+            Throw(hero, realm.Chance);
+            Count(hero, realm);
+            all = [.. told, .. Enumerable.Range(0, Hero.Quests).SelectMany(i => Tell(hero, i))];
+        }
+        while (all.Distinct().Count() < all.Length);
+    }
+
+    /// <summary>The title and the sentences.</summary>
+    private static string[] Tell(Hero hero, int i)
+    {
+        var quest = new Quest(hero.QuestDuration[i], hero.QuestEnemy[i], hero.QuestExp[i], hero.QuestSilver[i], hero.QuestLevel[i],
+            hero.QuestLocation[i], hero.QuestReward(i).ToItem(), (QuestType)hero.QuestTyp[i]);
+        return [QuestLocaHelper.QuestTitleTextID(quest), .. QuestLocaHelper.GetSentenceTextIDs(quest)];
+    }
+
+    private static void Throw(Hero hero, Random chance)
+    {
         (double Experience, double Silver)[] leanings = [.. Leanings];
         chance.Shuffle(leanings);
         for (int i = 0; i < Hero.Quests; i++)
@@ -39,7 +64,6 @@ internal static class QuestOffers
             plain.CopyTo(hero.PlainQuest(i));
             hero.QuestReward(i).Put(FindThing(hero, chance));
         }
-        Count(hero, realm);
     }
 
     /// <summary>Works out again what he gets and how long he rides, for he may have found a faster mount, or a guild that teaches.</summary>
