@@ -2,8 +2,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 
 public static class UnderworldLocaHelper
 {
-    private const int TopLevel = 15;
-
     public static string GetBuildingNameTextID(UnderworldBuildingType type) =>
         Of("underworld_building_name_", type, UnderworldBuildingType.HeartOfDarkness, UnderworldBuildingType.Keeper);
     public static string GetBuildingDescriptionTextID(UnderworldBuildingType type) =>
@@ -11,8 +9,10 @@ public static class UnderworldLocaHelper
     public static string GetBuildingCapabilitiesTextID(UnderworldBuildingType type) =>
         Of("underworld_capabilities_", type, UnderworldBuildingType.UnderworldGate, UnderworldBuildingType.TimeMachine);
 
-    public static string GetGoblinTextID(int level) => LocaHelper.GetTextIDFromBaseKey("goblin_number_and_strength_", level, 1, TopLevel, 2);
-    public static string GetTrollTextID(int level) => LocaHelper.GetTextIDFromBaseKey("troll_number_and_strength_", level, 1, TopLevel, 2);
+    public static string GetGoblinTextID(int level) =>
+        LocaHelper.GetTextIDFromBaseKey("goblin_number_and_strength_", level, 1, UnderworldWorks.TopLevel, 2);
+    public static string GetTrollTextID(int level) =>
+        LocaHelper.GetTextIDFromBaseKey("troll_number_and_strength_", level, 1, UnderworldWorks.TopLevel, 2);
     public static string GetUnitNameTextID(UnderworldUnitType unit) =>
         LocaHelper.GetTextIDFromBaseKey("underworld_unit_name_", (int)unit, (int)UnderworldUnitType.Goblin, (int)UnderworldUnitType.Keeper, 1);
 

@@ -8,7 +8,6 @@ internal static class UnderworldRules
     // Enough for the way to the first lured hero: a goblin pit, a larger heart and the gate.
     private const int FirstSouls = 700;
     private const int ThirstOfMushroom = 20, ThirstOfLevel = 8, ThirstOfQuest = 5;
-    private const int TimeMachinePicture = 22;
     private const int BaseSouls = 100;
 
     private static readonly UnderworldBuildingType[] Homes =
@@ -185,9 +184,9 @@ internal static class UnderworldRules
     {
         var (hero, tower) = (call.Hero, call.Hero.Tower);
         call.Need(tower.TimeInStore > 0);
-        var battle = new BattleReport(FightType.Quest, TimeMachinePicture);
+        var battle = new BattleReport(FightType.Quest, Battle.TimeMachineLocationPicIndex);
         var me = Duelist.Of(hero);
-        long enemy = call.Chance.Next(163) + 1;
+        long enemy = call.Chance.Next(QuestScenes.Foes) + 1;
         bool won = battle.Fight(me, Monsters.Of(enemy, hero.Level, Monsters.Tame), call.Chance) == me;
         double worth = (double)tower.TimeInStore / ThirstOfQuest;
         tower.TimeInStore = 0;

@@ -11,7 +11,6 @@ internal sealed class LegendaryRoom(Call call)
     private const int FloorCursePercent = 12;
     private const int KeyPercent = 35, SecondKeyPercent = 20, BoxKeyPercent = 15;
     private const int TripPercent = 35;
-    private const int LockedGrave = 2;
 
     // What the monsters of the second, third and fourth floor may leave behind, as the map says.
     private static readonly DungeonBuffType[] FloorCurses = [DungeonBuffType.Modesty, DungeonBuffType.Poisoned, DungeonBuffType.BrokenArmor];
@@ -220,7 +219,7 @@ internal sealed class LegendaryRoom(Call call)
             case Special_Spider:
                 OfferKeys((int)Math.Max(1, _run.StepValue[0]));
                 break;
-            case Special_Grave when _run.StepValue[0] == LockedGrave:
+            case Special_Grave when _run.StepValue[0] == DungeonRuns.LockedGrave:
                 call.Need(_run.Keys > 0);
                 if (call.Refusal != null) return;
                 _run.Keys--;

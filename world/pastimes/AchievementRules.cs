@@ -9,7 +9,6 @@ namespace VantorGames.World.Features;
 internal static partial class AchievementRules
 {
     private const int Count = 103;
-    private const int Worth = 5;
 
     public static Report[] Reports { get; } = [(_, hero) => $"achievement:{string.Join('/', GetRow(hero))}"];
 
@@ -95,7 +94,7 @@ internal static partial class AchievementRules
         {
             if (IsDone(hero, type) || GetProgress(hero, type) < GetGoal(type)) continue;
             GetRow(hero)[(int)type - 1] = 1;
-            foreach (ref long attribute in hero.Attribut) attribute += Worth;
+            foreach (ref long attribute in hero.Attribut) attribute += Achievements.Worth;
             return type;
         }
         return None;

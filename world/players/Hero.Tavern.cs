@@ -9,6 +9,9 @@ internal sealed partial class Hero
     public long Thirst { get => Get("abenteuerzeit"); set => Set(value, "abenteuerzeit"); }
     public long Beers { get => Get("bierbuyed"); set => Set(value, "bierbuyed"); }
 
+    /// <summary>Of the city guard, for each hour of the present shift.</summary>
+    public ref long AgreedWages => ref Row("wages", 1)[0];
+
     public Span<long> QuestLevel => All("questoffer_level");
     public Span<long> QuestTyp => All("questoffer_typ");
     public Span<long> QuestEnemy => All("questoffer_enemy");

@@ -3,8 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>Five dice: three of a kind win, and what they show decides what.</summary>
 internal static class DiceRules
 {
-    private const int Sides = 6;
-    private const int Needed = 3;
     private const int LevelsOfDie = 10;
 
     private static readonly Resource[] Prizes =
@@ -24,7 +22,7 @@ internal static class DiceRules
     {
         var hero = call.Hero;
         var pay = (PayType)call.Number(0, 0, (int)PayType.Hourglass);
-        long[] kept = [.. Enumerable.Range(1, hero.Dice.Length).Select(i => (long)call.Number(i, 0, Sides))];
+        long[] kept = [.. Enumerable.Range(1, hero.Dice.Length).Select(i => (long)call.Number(i, 0, DiceThrows.Sides))];
         if (hero.Dice[0] == 0)
         {
             call.Need(kept.All(die => die == 0) && hero.DiceRollsLeft > 0, "no more turns today");
@@ -71,7 +69,7 @@ internal static class DiceRules
     private static void Throw(long[] dice, Random chance)
     {
         for (int i = 0; i < dice.Length; i++)
-            if (dice[i] == 0) dice[i] = chance.Next(Sides) + 1;
+            if (dice[i] == 0) dice[i] = chance.Next(DiceThrows.Sides) + 1;
     }
 
     private static string Describe(Hero hero, long[] dice) =>
@@ -79,13 +77,13 @@ internal static class DiceRules
 
     private static (int Type, long Amount)? GetPrize(Hero hero, long[] dice)
     {
-        for (int side = 1; side <= Sides; side++)
+        for (int side = 1; side <= DiceThrows.Sides; side++)
         {
             int count = dice.Count(die => die == side);
-            if (count < Needed) continue;
-            if (IsEpic(hero, Prizes[side - 1])) return (side - 1, count - Needed + 1);
+            if (count < DiceThrows.Needed) continue;
+            if (IsEpic(hero, Prizes[side - 1])) return (side - 1, count - DiceThrows.Needed + 1);
             // A fourth and a fifth of a kind are worth four times as much each.
-            long factor = 1 << 2 * (count - Needed);
+            long factor = 1 << 2 * (count - DiceThrows.Needed);
             return (side - 1, factor * hero.GetFactor(Prizes[side - 1]) * Prizes[side - 1] switch
             {
                 Resource.Silver => Growth.SilverOfQuest(hero.Level),

@@ -19,8 +19,6 @@ internal static class QuestOffers
     private static readonly (double First, double Grown) HeroStands = (7, 4.8), Regard = (1, 0.5);
 
     private const int Types = 6;
-    private const int Locations = 21;
-    private const int Enemies = 163;
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
 
     // Each of the three is good at something else, so that there is something to choose.
@@ -58,8 +56,8 @@ internal static class QuestOffers
             var (seconds, experience, silver) = GetTerms(hero.Level, chance);
             hero.QuestLevel[i] = hero.Level;
             hero.QuestTyp[i] = chance.Next(Types) + 1;
-            hero.QuestEnemy[i] = chance.Next(Enemies) + 1;
-            hero.QuestLocation[i] = chance.Next(Locations) + 1;
+            hero.QuestEnemy[i] = chance.Next(QuestScenes.Foes) + 1;
+            hero.QuestLocation[i] = chance.Next(QuestScenes.Places) + 1;
             long[] plain = [seconds, (long)(experience * leanings[i].Experience), (long)(silver * leanings[i].Silver)];
             plain.CopyTo(hero.PlainQuest(i));
             hero.QuestReward(i).Put(FindThing(hero, chance));

@@ -3,13 +3,9 @@ namespace VantorGames.World.Features;
 /// <summary>The wheel of fortune.</summary>
 internal static class WheelRules
 {
-    private const int Fields = 10;
     private const int Mushroom = 0;
     private const int Item = 5;
     private const int LargeSilver = 4;
-    private const int Fruit = 3;
-    /// <summary>The field of the new wheels tells which fruit it was.</summary>
-    private const int FruitResult = 21;
 
     public static RequestTable Requests { get; } = new() { ["WheelOfFortune"] = Spin };
 
@@ -35,7 +31,7 @@ internal static class WheelRules
         }
         hero.LuckyTurnsToday++;
         TaskRules.Count(hero, RewardTrackTaskType.WheelTurns);
-        int field = call.Chance.Next(Fields);
+        int field = call.Chance.Next(WheelFields.Count);
         if (field == Item && !hero.HasRoom) field = LargeSilver;
         if (field == Mushroom) AchievementRules.Advance(hero, AchievementType.MRBIGWHEEL);
         var (result, amount) = Win(hero, field, call.Chance);
@@ -51,11 +47,11 @@ internal static class WheelRules
             hero.Store(hero.Enjoys(SpecialSubEvent.EpicGamble) ? Wares.Find(hero, Quality.Epic, chance) : Wares.Find(hero, chance));
             return (field, place + 1);
         }
-        if (field == Fruit && isNew)
+        if (field == WheelFields.Fruit && isNew)
         {
             int fruit = chance.Next(5);
             hero.Gain(Resource.Fruit + fruit, hero.GetFactor(Resource.Fruit));
-            return (FruitResult, ItemPictures.FirstFruit + fruit);
+            return (WheelFields.KnownFruit, ItemPictures.FirstFruit + fruit);
         }
         long silver = Growth.SilverOfQuest(hero.Level), exp = Growth.ExpOfQuest(hero.Level), material = 2 * hero.Level;
         (Resource? kind, long amount) = field switch

@@ -19,6 +19,7 @@ internal static class WorkRules
     {
         int hours = call.Number(0, 1, Shifts.LongestHours);
         call.Need(call.Hero.ActionStatus == ActionStatus.None);
+        call.Hero.AgreedWages = GetWages(call.Hero);
         call.Hero.BeginAction(ActionStatus.Working, hours, call.Now, hours * Hour);
     }
 
@@ -32,7 +33,8 @@ internal static class WorkRules
     {
         var hero = call.Hero;
         call.Need(hero.ActionStatus == ActionStatus.Working && call.Now >= hero.ActionEndTime);
-        long reward = GetWages(hero) * hero.ActionIndex;
+        // A shift may end when the day that paid more is over. Those of older worlds have agreed on nothing.
+        long reward = (hero.AgreedWages > 0 ? hero.AgreedWages : GetWages(hero)) * hero.ActionIndex;
         hero.Gain(Resource.Silver, reward);
         TaskRules.Count(hero, RewardTrackTaskType.WorkedHours, hero.ActionIndex);
         if (hero.ActionIndex == Shifts.LongestHours) AchievementRules.Advance(hero, AchievementType.DRUDGE);

@@ -5,8 +5,6 @@ namespace VantorGames.World.Web;
 /// </summary>
 internal sealed class Call(Realm realm, Hero hero, string[] arguments)
 {
-    private const int SecondsOfMushroom = 600;
-
     private readonly List<Action> _afterwards = [];
     private GuildRecord? _guild;
 
@@ -49,8 +47,8 @@ internal sealed class Call(Realm realm, Hero hero, string[] arguments)
 
     public void Pay(Resource resource, long amount) => Need(hero.TrySpend(resource, amount), Refusals.Missing(resource));
 
-    /// <summary>Finishes at once, for a mushroom for every ten minutes begun. What is done already costs nothing.</summary>
-    public void PaySkip(long finishTime) => Pay(Resource.Mushrooms, (Math.Max(0, finishTime - Now) + SecondsOfMushroom - 1) / SecondsOfMushroom);
+    /// <summary>Finishes at once.</summary>
+    public void PaySkip(long finishTime) => Pay(Resource.Mushrooms, Prices.GetSkip(finishTime - Now));
 
     /// <summary>A number of the request. One that is missing or out of its range is refused, and counts as the nearest that is allowed.</summary>
     public int Number(int index, long least, long most)

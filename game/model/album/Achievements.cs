@@ -2,6 +2,9 @@ namespace VantorGames.HarnockAndZindle.AlbumModel;
 
 public sealed partial class Achievements(GameModel root) : AModel<GameModel>(root)
 {
+    /// <summary>What each adds to every attribute.</summary>
+    public const int Worth = 5;
+
     private const int AchievementsOnPage = 5;
 
     // The numbers in the order of the album.

@@ -10,6 +10,8 @@ public static class DungeonRuns
     public const int FlaskPercent = 20;
     /// <summary>The party ends in the cake, and not in the wine cellar.</summary>
     public const int CakeLook = 2;
+    /// <summary>Of the two graves, the one that takes a key.</summary>
+    public const int LockedGrave = 2;
 
     private const int MushroomsOfLife = 48;
 

@@ -4,6 +4,8 @@ namespace VantorGames.HarnockAndZindle.Rules;
 public static class Mounts
 {
     public const int LeaseDays = 14;
+    /// <summary>The end of a lease that has none.</summary>
+    public const long ForEver = 2_100_000_000;
 
     /// <summary>The coins that the dearest mount has in its bags.</summary>
     public static long GetPresent(int level)

@@ -15,5 +15,8 @@ public static class UnitPictures
         return rank + unit switch { UnitType.Soldier => Soldier, UnitType.Mage => Mage, _ => Archer };
     }
 
+    /// <summary>Not those of walls.</summary>
+    public static bool IsOfTroops(int monster) => monster is >= Soldier and <= Wall;
+
     public static int OfWall(int level) => Wall + level;
 }

@@ -1,10 +1,8 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
-/// <summary>Mushrooms to finish at once: one for every ten minutes begun.</summary>
+/// <summary>Mushrooms to finish at once what is under way.</summary>
 public static class Costs
 {
-    private const int SecondsPerMushroom = 600;
-
     public static int GemSearchSkipCost(GameModel gameModel) => SkipCost(gameModel, gameModel.Fortresses.Own.GemstoneFinishTime);
 
     public static int FortressBuildSkipCost(GameModel gameModel, BuildingType building) =>
@@ -13,9 +11,6 @@ public static class Costs
     public static int UnderworldBuildSkipCost(GameModel gameModel, UnderworldBuildingType building) =>
         gameModel.Underworld.BuildIndex == building ? SkipCost(gameModel, gameModel.Underworld.BuildFinishTime) : 0;
 
-    private static int SkipCost(GameModel gameModel, long finishTime)
-    {
-        int seconds = (int)(finishTime - gameModel.Server.EstimatedServerTime);
-        return seconds < 1 ? 0 : (seconds + SecondsPerMushroom - 1) / SecondsPerMushroom;
-    }
+    private static int SkipCost(GameModel gameModel, long finishTime) =>
+        (int)Prices.GetSkip((long)(finishTime - gameModel.Server.EstimatedServerTime));
 }

@@ -81,9 +81,9 @@ internal static class TavernPromises
             Said = _ => new() { [Beers] = 1, [Good.Mushrooms] = -Buttons.Number("Buy a beer") },
             Taken = game => game.Click(Buttons.Find("Buy a beer")),
         },
-        new("An hour of the city guard on a day of gold")
+        new("An hour of the city guard that ends after the days of gold")
         {
-            Date = Anniversary,
+            Date = new(2026, 6, 24, 23, 30, 0, TimeSpan.Zero),
             Opened = game => game.Run(new OpenCityGuardCommand()),
             Said = _ => new() { [Good.Silver] = Read.Gold(Read.Amount("Wages")) },
             Taken = game =>

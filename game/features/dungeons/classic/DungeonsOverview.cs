@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Where the ways into the worlds below begin, each on its card.</summary>
 public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsOverviewProperties, DungeonsOverviewCard>
 {
-    private const int FirstLevel = 10, TowerKey = 15, PortalKey = 18;
+    private const int TowerKey = 15, PortalKey = 18;
     private const float RideSeconds = 0.2f;
 
     private static readonly UnlockType[] AllowedUnlockTypes = [UnlockType.Dungeon, UnlockType.ShadowDungeon, UnlockType.SinglePortal];
@@ -22,7 +22,7 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
         [ContentManager.IdentifierHelper(typeof(DungeonsOverviewSprites)), ContentManager.IdentifierHelper(typeof(DungeonSprites)), Background];
 
     private ContentIdentifier Background => ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, DungeonType.MinesOfGloria, isShadow: false);
-    private bool IsTooEarly => GameModel.Players.Own.Character.Level < FirstLevel;
+    private bool IsTooEarly => GameModel.Players.Own.Character.Level < OpensAt.Dungeons;
 
     public override int CurrentCardIndex
     {

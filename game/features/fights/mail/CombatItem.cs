@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class CombatItem : LetterRow
 {
     private const string OwnHero = "-1";
-    private const int FirstRaidMonster = 192;
     private const float PinSize = 82, OutcomeWidth = 174;
 
     private readonly Hotspot _pin = new();
@@ -54,7 +53,7 @@ public sealed class CombatItem : LetterRow
     public static int GetRaidMonster(string enemy)
     {
         _ = int.TryParse(enemy, System.Globalization.CultureInfo.InvariantCulture, out int number);
-        return FirstRaidMonster + number switch { >= 101 => number - 100, >= 51 => number - 50, _ => number };
+        return GuildFights.GetRaidMonster(number - 1);
     }
 
     private void OnMarkedChanged() => _mark?.Invoke();

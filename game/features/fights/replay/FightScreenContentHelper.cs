@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Where a fight takes place.</summary>
 public static class FightScreenContentHelper
 {
-    private const int FirstPortalEnemy = 500, EnemiesPerPortal = 10, PetsPerHabitat = 20;
-
     public static ContentIdentifier GetBackgroundIdentifier(Fight fight, GameModel model)
     {
         var place = fight.Kind.Place;
@@ -14,8 +12,8 @@ public static class FightScreenContentHelper
         int monster = Math.Abs(fight.RightCombatant.Portrait.Mouth);
         return ContentIdentifierHelper.GetIdentifier(place, place switch
         {
-            BackgroundType.Portal => (monster - FirstPortalEnemy) / EnemiesPerPortal,
-            BackgroundType.Pets => (monster - MonsterSprites.PetStartIndex) / PetsPerHabitat,
+            BackgroundType.Portal => (monster - Portals.FirstDemonOfGuild) / Portals.LevelsOfAct,
+            BackgroundType.Pets => (monster - MonsterSprites.PetStartIndex) / Pets.OfElement,
             BackgroundType.GuildTournament => Math.Max(1, fight.PicIndex),
             BackgroundType.Quest => fight.PicIndex - 1,
             _ => 0

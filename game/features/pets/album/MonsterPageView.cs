@@ -5,7 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Two monsters, each before the place where it lives.</summary>
 public sealed class MonsterPageView : AlbumPage, IFrameStep
 {
-    private const int QuestPlaces = 21;
     private const float InstantShowThreshold = 0.2f, FadeInSpeed = 10;
 
     private readonly Snap _upper = new(), _lower = new();
@@ -67,7 +66,7 @@ public sealed class MonsterPageView : AlbumPage, IFrameStep
             return;
         }
         var (show, place) = (image.At(-150, -8, 640, 360)
-            .Expect(), ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, id % QuestPlaces + 1));
+            .Expect(), ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, id % QuestScenes.Places + 1));
         ContentManager.LoadContent(place, () => show(ContentManager.GetContent<Sprite>(place)));
     }
 

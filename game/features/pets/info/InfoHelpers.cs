@@ -23,7 +23,6 @@ internal sealed class DotInfoHelper : AInfoHelper
 {
     // Until the server has told of a dungeon.
     private const int NumberOfFloors = 4, NumberOfRooms = 100;
-    private const int LifeToContinue = 20, HoursToHeal = 24;
 
     public override InfoType Type => InfoType.Dot;
 
@@ -35,7 +34,7 @@ internal sealed class DotInfoHelper : AInfoHelper
         {
             -1 => With(textID, rooms, floors),
             0 => With(textID, floors, rooms),
-            2 => With(textID, LifeToContinue, HoursToHeal),
+            2 => With(textID, DungeonRuns.LeastPercent, Periods.Day / Periods.Hour),
             _ => null
         };
     }

@@ -11,7 +11,6 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     public const int MountCount = 4;
 
     private const int GoodSoundsOffset = -1, EvilSoundsOffset = 3;
-    private const long ForEver = 2_100_000_000;
 
     public override ScreenType Type => ScreenType.Stable;
     protected override NavigationSection NavigationSection => NavigationSection.Stable;
@@ -124,7 +123,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
             _ => "stable_purchase_mount"
         };
         _buy.Price = PriceOf(mount);
-        bool isForEver = state == StableButtonState.Extend && Own.MountDurationTo == ForEver && CurrentSelectedMount < MountCount;
+        bool isForEver = state == StableButtonState.Extend && Own.MountDurationTo == Mounts.ForEver && CurrentSelectedMount < MountCount;
         _buy.Hindrance = isForEver ? LocaProvider.Localize("mount_forever") : "";
         _buy.Interactable = !IsAsking;
     }
@@ -134,7 +133,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         _current.Shown = Own.Mount > 0;
         if (Own.Mount == 0) return;
         _currentPicture.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetMountSprite(PlayerAttitude, Own.Mount - 1);
-        _currentTime.Text = Own.MountDurationTo == ForEver ? LocaProvider.Localize("forever")
+        _currentTime.Text = Own.MountDurationTo == Mounts.ForEver ? LocaProvider.Localize("forever")
             : Own.MountDaysLeft >= 1 ? LocaProvider.Localize(Own.MountDaysLeft == 1 ? "days_singular" : "days_plural",
                 Own.MountDaysLeft >= 1000 ? "999+" : Own.MountDaysLeft.ToNumberString())
             : LocaProvider.Localize("stats_hours", Math.Max(1, Own.MountHoursLeft).ToNumberString());
@@ -146,6 +145,6 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         var end = Server.UnixTimeStampToDateTime(GameModel.Server.ServerTimeDelta + Own.MountDurationTo);
         return LocaProvider.Localize("stats_mount_popup", LocaProvider.Localize(GetMountTextID("name", PlayerAttitude, Own.Mount)),
             LocaProvider.Localize(GetMountTextID("text", PlayerAttitude, Own.Mount)), Math.Abs(mount.TravelDurationModfier).ToNumberString(),
-            LocaProvider.Localize(Own.MountDurationTo == ForEver ? "mount_forever" : "mount_duration", TimeLocaHelper.LocalizeListsTime(end)));
+            LocaProvider.Localize(Own.MountDurationTo == Mounts.ForEver ? "mount_forever" : "mount_duration", TimeLocaHelper.LocalizeListsTime(end)));
     }
 }

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The server counts the faces of a die from 1, the board from 0.</summary>
 public static class DiceDataUtils
 {
-    public const int Sides = 6;
+    public const int Sides = DiceThrows.Sides;
 
     private const int Dice = DiceGameComponent.MaxDiceCount;
 

@@ -5,8 +5,6 @@ public static class DiceRewards
 {
     public const int None = -1, RewardGoldOrEpic = 0, RewardStone = 1, RewardWood = 2, RewardSouls = 3, RewardArcane = 4, RewardHourglass = 5;
 
-    private const int Needed = 3;
-
     private static readonly (Sign Sign, SpecialSubEvent Event)[] All =
     [
         (Sign.Gold, SpecialSubEvent.Gold), (Sign.Stone, SpecialSubEvent.Fortress), (Sign.Wood, SpecialSubEvent.Fortress),
@@ -17,7 +15,7 @@ public static class DiceRewards
     public static (int Type, int Factor) Read(long[] roll)
     {
         for (int type = 0; type < All.Length; type++)
-            if (roll.AsSpan().Count(type + 1L) is >= Needed and var count) return (type, count);
+            if (roll.AsSpan().Count(type + 1L) is >= DiceThrows.Needed and var count) return (type, count);
         return (None, 0);
     }
 

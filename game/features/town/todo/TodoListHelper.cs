@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>For each thing that a day offers: whether it concerns the player, whether he has done it, and how far he has come.</summary>
 public static class TodoListHelper
 {
-    private const int ArenaFights = 10, PetFights = 5, Pets = 100, GrownPet = 200;
+    private const int PetFights = 5, Pets = 100, GrownPet = 200;
 
     public static bool ShowQuest => true;
     public static bool FinishedQuest => !Tavern.AdventureTimeLeft;
@@ -21,7 +21,7 @@ public static class TodoListHelper
     public static bool FinishedToilet => Tavern.ToiletFull;
 
     public static bool ShowArena => true;
-    public static bool FinishedArena => GameModel.Arena.XPPvPFightsToday >= ArenaFights;
+    public static bool FinishedArena => GameModel.Arena.XPPvPFightsToday >= Arena.MaxDailyPVPFightsXP;
 
     public static bool ShowArenaManagerUpgrade => Restrictions.HasIdleGame(GameModel) && !GameModel.ArenaManager.IsCompleted;
     public static bool FinishedArenaManagerUpgrade => !GameModel.ArenaManager.ShouldPlayerInteract;
@@ -91,7 +91,7 @@ public static class TodoListHelper
 
     public static void SetDiceProgress(LocaText text) => SetUsed(text, Tavern.DiceRollToday, Tavern.GetMaxDiceRolls(GameModel));
 
-    public static void SetArenaProgress(LocaText text) => Set(text, GameModel.Arena.XPPvPFightsToday, ArenaFights);
+    public static void SetArenaProgress(LocaText text) => Set(text, GameModel.Arena.XPPvPFightsToday, Arena.MaxDailyPVPFightsXP);
 
     public static void SetPetPVPProgress(LocaText text) => Set(text, GameModel.Pets.Own.PVPFightsDone(), PetFights);
 

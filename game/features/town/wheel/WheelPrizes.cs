@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What lies on the fields of the wheel.</summary>
 public static class WheelPrizes
 {
-    private const int OtherFood = 21;
-
     private static readonly string[] Old =
         ["mushroom", "wood_small", "exp_large", "stones_small", "gold_large", "surprise", "wood_large", "exp_small", "stones_large", "gold_small"];
 
@@ -12,7 +10,7 @@ public static class WheelPrizes
     public static string GetWheelResultString(int field, WheelType type) => (type, field) switch
     {
         (WheelType.Normal, _) => Old.ElementAtOrDefault(field) ?? "",
-        (_, OtherFood) => "petfoodnew",
+        (_, WheelFields.KnownFruit) => "petfoodnew",
         (_, 1) => "arcane",
         (WheelType.New, 3) => "petfood",
         (_, 3) => "petfoodnew",

@@ -11,11 +11,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// </summary>
 public sealed class WheelSpinner : Component, IFrameStep, IPointerDrag
 {
-    public const int FieldCount = 10;
+    public const int FieldCount = WheelFields.Count;
 
     private const float MinDeltaAngleForSpin = 30, WindUpSeconds = 0.5f, FastestWindUp = 200, RunUpSpeed = 30, DragTickSpeed = 20;
-    // The server names the field of the fruits by a number of its own.
-    private const int OtherFood = 21, FoodField = 3;
 
     // How far the wheel is turned when each field lies under the stopper.
     private static readonly float[] Ends = [346, 307.8f, 273.3f, 239.7f, 204.3f, 168.6f, 130.7f, 95.3f, 61.23f, 25.8f];
@@ -42,10 +40,10 @@ public sealed class WheelSpinner : Component, IFrameStep, IPointerDrag
     /// <summary>Otherwise it only jumps to where it has to be.</summary>
     public bool IsAnimated { get; set; } = true;
     public bool IsSpinning { get; private set; }
-    public int TargetIndex { get; private set => field = value == OtherFood ? FoodField : value; }
+    public int TargetIndex { get; private set => field = value == WheelFields.KnownFruit ? WheelFields.Fruit : value; }
     public bool CanDrag => ScreenManager.IsPortrait && !IsSpinning;
 
-    public static float GetWheelEndPosition(int index) => Ends.ElementAtOrDefault(index == OtherFood ? FoodField : index);
+    public static float GetWheelEndPosition(int index) => Ends.ElementAtOrDefault(index == WheelFields.KnownFruit ? WheelFields.Fruit : index);
 
     public static int GetIndexFromWheelPosition(float wheelAngle)
     {

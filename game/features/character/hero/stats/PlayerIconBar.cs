@@ -7,8 +7,6 @@ internal sealed class PlayerIconBar : Component
 {
     private const float Pitch = 124;
     private const int LongestDays = 1000;
-    private const long ForEver = 2_100_000_000;
-    private const int WorthOfAchievement = 5;
 
     private readonly StatusIcon _rank = new(Sign.HallOfFame), _album = new(Sign.Album), _mount = new(Sign.Stable), _hourglass = new(Sign.Hourglass);
     private readonly StatusIcon[] _potions = [.. Enumerable.Range(0, 3).Select(_ => new StatusIcon(Sign.MagicShop) { Rim = Rarity.Quest })];
@@ -64,7 +62,7 @@ internal sealed class PlayerIconBar : Component
             : $"+{percent.ToNumberStringOptionalDecimals("n2")}%";
         _album.Show(text, () => LocaProvider.Localize(isOwn ? "stats_album_popup" : "stats_album_popup_other_player",
             (isOwn ? album.AlbumCount : player.AlbumCount).ToNumberString(), album.AlbumItems.ToNumberString(), percent.ToDecimalString(),
-            done.ToNumberString(), Model.Achievements.AmountOfAchievements.ToNumberString(), (done * WorthOfAchievement).ToNumberString()));
+            done.ToNumberString(), Model.Achievements.AmountOfAchievements.ToNumberString(), (done * Achievements.Worth).ToNumberString()));
     }
 
     public void UpdateMountIcon(Player player)
@@ -79,10 +77,11 @@ internal sealed class PlayerIconBar : Component
         string kind = $"{(attitude == Attitude.Good ? "good" : "evil")}_{player.Mount}";
         _mount.Picture.Sprite = Icons?.GetMountSprite(attitude, player.Mount - 1);
         string text = !isOwn ? $"{mount.TravelDurationModfier.ToNumberString()}%"
-            : player.MountDurationTo == ForEver ? LocaProvider.Localize("forever") : LocalizeTimeLeft(player.MountDaysLeft, player.MountHoursLeft);
+            : player.MountDurationTo == Mounts.ForEver ? LocaProvider.Localize("forever")
+            : LocalizeTimeLeft(player.MountDaysLeft, player.MountHoursLeft);
         _mount.Show(text, () =>
         {
-            string end = !isOwn ? "" : LocaProvider.Localize(player.MountDurationTo == ForEver ? "mount_forever" : "mount_duration",
+            string end = !isOwn ? "" : LocaProvider.Localize(player.MountDurationTo == Mounts.ForEver ? "mount_forever" : "mount_duration",
                 TimeLocaHelper.LocalizeListsTime(TimeOf(player.MountDurationTo)));
             return LocaProvider.Localize("stats_mount_popup", LocaProvider.Localize("mount_name_" + kind),
                 LocaProvider.Localize("mount_text_" + kind),

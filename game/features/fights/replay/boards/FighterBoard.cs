@@ -6,7 +6,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FighterBoard : Component
 {
     public const float Width = 820, Height = 204, SmallHeight = 140;
-    private const int FirstSoldier = 710, FirstWall = 740;
     private const float FaceSize = 152, Edge = 26, TextWidth = Width - FaceSize - 2 * Edge - 2 * Gap.Row;
     private const float SmallFace = 54, SmallEdge = 14;
 
@@ -81,7 +80,7 @@ public sealed class FighterBoard : Component
         _unitPlace.Shown = !_isLeft && MonsterBackgroundSprites.IsAtHomeAnywhere(monster);
         _unit.Rect.Scale = new(_isLeft ? -1 : 1, 1);
         // Of soldiers, who are painted whole, only head and shoulders are shown.
-        if (monster is >= FirstSoldier and < FirstWall) _unit.Fill(-76, -24, -76, -128);
+        if (UnitPictures.IsOfTroops(monster)) _unit.Fill(-76, -24, -76, -128);
         else _unit.Fill();
         // The names of some say more than there is room for.
         _name.Settings = LocaSettings.FirstPart;

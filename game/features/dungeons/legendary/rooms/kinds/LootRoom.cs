@@ -7,14 +7,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <param name="specialOverlay02">And once it is open.</param>
 public class LootRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, RoomOverlay specialOverlay02) : ASideRoom(screen)
 {
-    private const int LockedGrave = 2;
     private const float CoinSeconds = 1.2f;
 
     protected RoomOverlay SpecialOverlay01 => specialOverlay01;
     protected RoomOverlay SpecialOverlay02 => specialOverlay02;
 
     /// <summary>The current step takes a key.</summary>
-    public static bool IsLocked(Dungeons dungeons) => dungeons is { Step: DungeonStep.Special_Grave, FirstValue: LockedGrave };
+    public static bool IsLocked(Dungeons dungeons) => dungeons is { Step: DungeonStep.Special_Grave, FirstValue: DungeonRuns.LockedGrave };
 
     public override void SetBackground(DotRoomSprites roomSprites)
     {
@@ -67,7 +66,7 @@ public class LootRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, Ro
             case DungeonStep.Special_Changing_Room:
                 SoundPlayer.LoadAndPlay(DotSounds.DoorOpenWood, SoundType.Effect);
                 break;
-            case DungeonStep.Special_Grave when Dungeons.FirstValue == LockedGrave:
+            case DungeonStep.Special_Grave when Dungeons.FirstValue == DungeonRuns.LockedGrave:
                 DotSounds.Play(DotSounds.DoorUnlock, restart: true);
                 DotTools.ShowKeys(ZoomPoints.SpecialLeft, Dungeons, DungeonInfo, Math.Min(0, Dungeons.Keys - Dungeons.KeysLast));
                 yield return Wait.Seconds(0.5);
