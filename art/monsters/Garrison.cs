@@ -27,7 +27,7 @@ internal static class Garrison
     {
         int level = name.Number - Wall + 1;
         using (ink.Within(Form.Box(0, 0, 512, name.IsBeaten ? 460 : 512)))
-        using (name.IsBeaten ? ink.Posed(226, 470, 13, 0.76f) : ink.Posed(256, 484, 0, 1.1f, level < GrandFrom ? 1.66f : 1.12f))
+        using (name.IsBeaten ? ink.Posed(226, 470, 13, 0.76f) : ink.Posed(256, 484, 0, 1.1f, level < GrandFrom ? 1.66f : 1.26f))
             FortressBuildings.Paint(ink, FortressWorks.Walls, level);
         if (!name.IsBeaten)
         {

@@ -14,6 +14,9 @@ public sealed class FightFigure : Component, IFrameStep
     private static readonly Vector2 HeroFeet = new(0.508f, 0.056f), MonsterFeet = new(0.496f, 0.07f);
     /// <summary>Belongings stand a step behind the line on which the two fight, and further ahead of whoever is broad.</summary>
     private const float PropDepth = 64, PropNearest = 300, PropFurthest = 470, PropClearance = 60;
+    /// <summary>The walls of a fortress, which shake where others sway.</summary>
+    private const int FirstWall = 740, LastWall = 759;
+    private const float Shake = 9, ShakesPerSecond = 11;
     // A druid who is angry enough.
     private const int Bear = 299;
 
@@ -24,6 +27,7 @@ public sealed class FightFigure : Component, IFrameStep
     private FigureMotion _motion = FigureMotions.OfHeroes.Rest;
     private Vector2 _size, _feet;
     private float _time, _reach;
+    private bool _isWall;
     /// <summary>None for a hero.</summary>
     private float? _ownMonsterSize;
 
@@ -77,7 +81,8 @@ public sealed class FightFigure : Component, IFrameStep
         bool isPet = MonsterSprites.IsPet(number);
         int picture = MonsterSprites.PictureOf(number);
         _ownPictures = FigurePictures.OfMonster(picture, dot);
-        _ownMonsterSize = isPet ? PetHeight : isUnit ? UnitHeight : MonsterHeight;
+        _isWall = picture is >= FirstWall and <= LastWall;
+        _ownMonsterSize = isPet ? PetHeight : isUnit && !_isWall ? UnitHeight : MonsterHeight;
         WearMonster(_ownPictures, _ownMonsterSize.Value);
         _ownPictures.Prepare([_motions.Strike, _motions.Reel, _motions.Lie]);
         if (!isPet && !isUnit && !dot) _belongings = FigurePictures.OfMonster(picture, dot);
@@ -106,7 +111,7 @@ public sealed class FightFigure : Component, IFrameStep
 
     public void Clear()
     {
-        IsBear = false;
+        IsBear = _isWall = false;
         (_pictures, _ownPictures, _ownMonsterSize) = (null, null, null);
         _picture.Shown = _swing.Shown = false;
         DropBelongings();
@@ -179,6 +184,8 @@ public sealed class FightFigure : Component, IFrameStep
             if (_motion == _motions.Rest || _motion == _motions.Enter)
                 (Top, _reach) = (HeadOf(picture), (_feet.X - picture.Place.Left) * _size.X);
         }
+        if (_isWall && _motion != _motions.Enter)
+            body = body with { X = body.Tilt == 0 ? 0 : Shake * MathF.Sin(_time * ShakesPerSecond * MathF.Tau), Y = 0, Tilt = 0 };
         _body.Rect.Position = new(Shorten(body.X) * Ahead, body.Y);
         _body.Rect.Turn = -body.Tilt * Ahead;
         _body.Rect.Scale = new(1 + body.Squash * 0.7f, 1 - body.Squash);
