@@ -20,7 +20,8 @@ public sealed class SoundTests : IDisposable
         _stage.Settle();
         // The curtain of the beginning goes up.
         _stage.Advance(1.5);
-        Settings.AmbientVolume = 0;
+        // Those of a new player, but without music.
+        (Settings.MasterVolume, Settings.AmbientVolume) = (50, 0);
     }
 
     private static Settings Settings => GameModelManager.CurrentGameModel.Settings;
