@@ -55,18 +55,23 @@ public sealed class QuestOfferTests : IDisposable
         string[] told = [];
         for (int board = 0; board < 100; board++)
         {
-            string[][] quests = [.. tavern.Quests.Select(quest =>
-                (string[])[QuestLocaHelper.QuestTitleTextID(quest!), .. QuestLocaHelper.GetSentenceTextIDs(quest!)])];
-            string[] all = [.. told, .. quests.SelectMany(texts => texts)];
-            Assert.Equal(all.Distinct(), all);
-            int chosen = board % 3;
-            told = quests[chosen];
+            AssertDiffer([.. told, .. tavern.Quests.SelectMany(Tell)]);
+            // A new mount and a fuller album change the numbers of the quests that are on offer.
             var hero = _game.World.Realm.Find("Anna")!;
-            (hero.Thirst, hero.Level) = (Thirst.OfDay, board + 1);
+            (hero.Thirst, hero.Level, hero.Scrapbook) = (Thirst.OfDay, board + 1, 10_000 + 20 * board);
+            (hero.Mount, hero.MountDurationTo) = (board % 5, long.MaxValue);
+            _game.Do(new PollRequest());
+            AssertDiffer([.. tavern.Quests.SelectMany(Tell)]);
+
+            int chosen = board % 3;
+            told = Tell(tavern.Quests[chosen]);
             _game.Do(new PlayerAdventureStartRequest(chosen + 1, true));
             _game.Pass(tavern.Quests[chosen]!.Duration);
             _game.Do(new PlayerAdventureFinishedRequest());
         }
+
+        static string[] Tell(Quest? quest) => [QuestLocaHelper.QuestTitleTextID(quest!), .. QuestLocaHelper.GetSentenceTextIDs(quest!)];
+        static void AssertDiffer(string[] texts) => Assert.Equal(texts.Distinct(), texts);
     }
 
     public void Dispose() => _game.Dispose();

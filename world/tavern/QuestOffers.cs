@@ -18,6 +18,7 @@ internal static class QuestOffers
     private const double MonsterStands = 2.5;
     private static readonly (double First, double Grown) HeroStands = (7, 4.8), Regard = (1, 0.5);
 
+    private const int MostSilverForWords = 20;
     private const int Types = 6;
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
 
@@ -45,6 +46,13 @@ internal static class QuestOffers
         var quest = new Quest(hero.QuestDuration[i], hero.QuestEnemy[i], hero.QuestExp[i], hero.QuestSilver[i], hero.QuestLevel[i],
             hero.QuestLocation[i], hero.QuestReward(i).ToItem(), (QuestType)hero.QuestTyp[i]);
         return [QuestLocaHelper.QuestTitleTextID(quest), .. QuestLocaHelper.GetSentenceTextIDs(quest)];
+    }
+
+    /// <summary>A few silver more let the client choose other words than for the quests before.</summary>
+    private static void TellApart(Hero hero, int i)
+    {
+        string[] before = [.. Enumerable.Range(0, i).SelectMany(quest => Tell(hero, quest))];
+        for (int more = 0; more < MostSilverForWords && before.Intersect(Tell(hero, i)).Any(); more++) hero.QuestSilver[i]++;
     }
 
     private static void Throw(Hero hero, Random chance)
@@ -81,6 +89,7 @@ internal static class QuestOffers
             hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? Ride(hero, worn, seconds, realm.Now);
             hero.QuestExp[i] = (long)(plainExperience * (100 + experience) / 100) * hero.GetFactor(SpecialSubEvent.XP);
             hero.QuestSilver[i] = (long)(plainSilver * (100 + silver) / 100) * hero.GetFactor(SpecialSubEvent.Gold);
+            TellApart(hero, i);
         }
 
         static long GetPercent(GuildRecord guild, long skill) => (long)GuildSkills.GetPercent(GuildSkills.GetPoints(guild.RaidLevel, skill));
