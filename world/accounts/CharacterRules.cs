@@ -54,7 +54,7 @@ internal static class CharacterRules
     private static void Describe(Call call)
     {
         string text = call.Text(0).UnescapeString();
-        call.Need(text.Length <= Writing.LongestDescription, "description too long");
+        call.Need(text.Length <= Writing.LongestText, "description too long");
         call.Hero.Description = text;
     }
 

@@ -3,15 +3,13 @@ namespace VantorGames.HarnockAndZindle.Models.GameActions;
 /// <summary>What players write for others to read.</summary>
 public static class PlayerTexts
 {
-    public const int MaxLength = 1500;
-
     /// <summary>Without tags, not too long, and plain, as it will come back from the server.</summary>
     public static string Clean(string text)
     {
         text = PlainText.From(TagStripper.StripBadTags(text));
-        if (text.Length <= MaxLength) return text;
+        if (text.Length <= Writing.LongestText) return text;
         // Some signs have two halves, and one alone would be sent as garbage.
-        return text[..(char.IsHighSurrogate(text[MaxLength - 1]) ? MaxLength - 1 : MaxLength)];
+        return text[..(char.IsHighSurrogate(text[Writing.LongestText - 1]) ? Writing.LongestText - 1 : Writing.LongestText)];
     }
 }
 

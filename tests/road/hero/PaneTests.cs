@@ -109,4 +109,19 @@ public sealed class PaneTests : IDisposable
         _game.Run(new OpenMailCommand(MailScreenMode.Create));
         Assert.Equal("Dear goblin", text.Value);
     }
+
+    [Fact]
+    public void A_long_letter_arrives_as_it_stood_on_the_table()
+    {
+        _game.Run(new OpenInboxCommand());
+        _game.Run(new OpenMailCommand(MailScreenMode.Create, Road.Model.Players.Own.Name));
+        var text = Screen.Subscreens[0].Node.GetAllBelow<Field>().Single(field => field.IsMultiLine);
+        _game.Click(text);
+        _game.Stage.Type(string.Concat(Enumerable.Repeat("Dear goblin, ", 130)));
+        string written = text.Value;
+        _game.Click(Screen.Subscreens[0].Node.GetBelow<MainButton>()!);
+        string? arrived = null;
+        _game.Arrange(hero => arrived = hero.Letters.MaxBy(letter => letter.ID)!.Text);
+        Assert.Equal(written, arrived);
+    }
 }

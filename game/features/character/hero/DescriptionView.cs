@@ -8,7 +8,7 @@ internal sealed class DescriptionView : Component
     private readonly Caption _heading = new Caption("character_about").ToLeft();
     private readonly Field _input = new("character_about_hint")
     {
-        IsMultiLine = true, MaxLength = Writing.LongestDescription, Margins = new(Indent, 10, Indent, 10)
+        IsMultiLine = true, MaxLength = Writing.LongestText, Margins = new(Indent, 10, Indent, 10)
     };
     /// <summary>Ruled paper, as long as nothing is written on it.</summary>
     private readonly Column _lines = new Column().Apart(LineHeight - 3);

@@ -11,7 +11,7 @@ public sealed class GuildDescriptionTabView : Component
     private static readonly GuildSpecialFlags[] Brackets =
         [GuildSpecialFlags.GuildTournamentGold, GuildSpecialFlags.GuildTournamentSilver, GuildSpecialFlags.GuildTournamentBronze];
 
-    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = Writing.LongestDescription };
+    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = Writing.LongestText };
     private readonly ScrollRail _rail = new();
     private readonly WoodButton _rankButton = new("", Sign.Tournament);
     private readonly Tray _finalRank = new();
