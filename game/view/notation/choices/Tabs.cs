@@ -42,7 +42,11 @@ public sealed class Tabs : TabController, IGround
     }
 
     /// <summary>For tabs whose names are not fixed.</summary>
-    public void Name(int index, string text) => _tabs[index].Caption.Text = text;
+    public void Name(int index, string text)
+    {
+        _tabs[index].Caption.Text = text;
+        ShareWidth();
+    }
 
     /// <summary>Called every frame while something waits on a page. The open tab is light, so its name fades less.</summary>
     public void Pulse(int index) => SetTabTextAlpha(index, Wave.Between(index == Tab ? 0.75f : 0.2f, 1, speed: 5));
@@ -56,6 +60,8 @@ public sealed class Tabs : TabController, IGround
         (tab.Caption.Style, tab.Caption.Color) = isActive ? (TextStyle.Heading, Dye.Wine) : (TextStyle.Caption, Caption.Cream);
         tab.Look.Sprite = Artwork.Part(isActive ? "tab_active" : "tab");
         tab.Caption.Fill(Beside, 14, Beside, isActive ? 20 : 8);
+        // The same words are wider in one hand than in the other.
+        ShareWidth();
     }
 
     protected override void OnResized() => ShareWidth();
@@ -67,7 +73,7 @@ public sealed class Tabs : TabController, IGround
     private void ShareWidth()
     {
         float[] widths = [.. _tabs.Select(tab => tab.Caption.PreferredSize.X)];
-        if (widths.Length == 0) return;
+        if (widths.Length == 0 || Rect.Width <= 0) return;
         float room = Rect.Width - widths.Length * (2 * Beside - Overlap), total = widths.Sum(), left = 0;
         bool isEqual = room <= 0 || widths.Max() * widths.Length <= room;
         foreach (var (tab, width) in _tabs.Zip(widths))
