@@ -18,6 +18,8 @@ internal static class QuestOffers
     private const double MonsterStands = 2.5;
     private static readonly (double First, double Grown) HeroStands = (7, 4.8), Regard = (1, 0.5);
 
+    // About one board in four needs no second throw.
+    private const int MostThrows = 200;
     private const int MostSilverForWords = 20;
     private const int Types = 6;
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
@@ -30,14 +32,13 @@ internal static class QuestOffers
     public static void Make(Hero hero, Realm realm, int? last = null)
     {
         string[] told = last is { } quest ? Tell(hero, quest) : [];
-        string[] all;
-        do
+        for (int throws = 0; throws < MostThrows; throws++)
         {
             Throw(hero, realm.Chance);
             Count(hero, realm);
-            all = [.. told, .. Enumerable.Range(0, Hero.Quests).SelectMany(i => Tell(hero, i))];
+            string[] all = [.. told, .. Enumerable.Range(0, Hero.Quests).SelectMany(i => Tell(hero, i))];
+            if (all.Distinct().Count() == all.Length) return;
         }
-        while (all.Distinct().Count() < all.Length);
     }
 
     /// <summary>The title and the sentences.</summary>

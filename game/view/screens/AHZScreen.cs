@@ -8,8 +8,8 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     // The key that opened a screen must not press something on it as well.
     private const int ChecksWithoutKeys = 3;
 
-    /// <summary>The sound of the place begins when the screen has opened.</summary>
-    public bool AutoStartAmbientSound { get; set; } = true;
+    /// <summary>The sound of the place begins when the screen has opened. A pane without one leaves that of its screen.</summary>
+    public bool AutoStartAmbientSound { get => field && !(IsSubscreen && AmbientSound == null); set; } = true;
 
     public GameModel GameModel => (GameModel)Model!;
 
@@ -60,8 +60,7 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
     public override void OnAfterOpenedScreen()
     {
-        // A pane without a sound of its own leaves that of its screen.
-        if (!IsDialog && AutoStartAmbientSound && !(IsSubscreen && AmbientSound == null)) StartAmbientSound();
+        if (!IsDialog && AutoStartAmbientSound) StartAmbientSound();
     }
 
     /// <summary>

@@ -9,6 +9,8 @@ namespace VantorGames.Core.UI.Components;
 /// <summary>The game's button: it clicks, knows its label and its icon, and may answer the right mouse button too.</summary>
 public class VantorButton : Button
 {
+    public const float UsualClickVolume = 0.45f;
+
     private const float DisabledAlpha = 0.3f;
 
     private readonly VantorSelectableCursorHelper<VantorButton> _cursor;
@@ -35,7 +37,7 @@ public class VantorButton : Button
     public Image? Icon { get => field ??= Node.GetComponentInChildrenOnly<Image>(includeInactive: true); set; }
 
     /// <summary>Of the sound when it is let go.</summary>
-    protected virtual float ClickVolume => 0.45f;
+    protected virtual float ClickVolume => UsualClickVolume;
 
     /// <summary>Shows at once whether it can be pressed.</summary>
     public void ForceStateUpdate() => OnStateChanged(IsInteractable ? WidgetState.Normal : WidgetState.Disabled, atOnce: true);

@@ -67,8 +67,7 @@ public abstract partial class ASmithChoiceDialog : AHZScreen<BlackSmithActionDia
     private void OnItemClicked(int index)
     {
         Show(index);
-        // As loud as any other button.
-        SoundPlayer.LoadAndPlay(SoundPaths.Click, SoundType.Effect, volume: 0.45f);
+        SoundPlayer.LoadAndPlay(SoundPaths.Click, SoundType.Effect, VantorButton.UsualClickVolume);
     }
 
     private void Show(int index)

@@ -6,8 +6,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Shows a battle that the server has decided, and what it brought, and leads on from there.</summary>
 public sealed class FightScreen : AHZScreen<FightScreenProperties>
 {
-    private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
-
     private readonly FightScene _scene = new();
     private readonly FightReplay _replay;
     private readonly FightOutcome _outcome;
@@ -63,7 +61,7 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
     protected override void UnregisterEvents()
     {
         EventBus.Instance?.OnPreLogoutEvent -= OnPreLogout;
-        Release(HeldBack);
+        GameModel.PostponedResponses.Release(PostponedResponses.Outcome);
     }
 
     public override void OnStartScreen()
@@ -98,7 +96,7 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
 
     public override void OnCloseScreen()
     {
-        Release([.. HeldBack, "unlockfeature"]);
+        GameModel.PostponedResponses.Release([.. PostponedResponses.Outcome, "unlockfeature"]);
         if (!_playerIsLoggingOut) Celebrate();
         _replay.Stop();
         _scene.Clear();
@@ -138,11 +136,11 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
     private void OnReplayEnded()
     {
         if (Battle is not { LastFight: { } last } battle) return;
-        Release(["unlockfeature"]);
+        GameModel.PostponedResponses.Release("unlockfeature");
         if (last.FightType == FightType.DungeonOfTerror)
         {
             // The dungeon shows by itself what became of the hero.
-            Release(HeldBack);
+            GameModel.PostponedResponses.Release(PostponedResponses.Outcome);
             OnCloseClicked();
             return;
         }
@@ -152,7 +150,7 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
         _keepBoard.Shown = false;
         _outcome.Show(battle, last, Properties, _replay.OwnPlace);
         UpdateNavigation();
-        Release(HeldBack);
+        GameModel.PostponedResponses.Release(PostponedResponses.Outcome);
         GameLoop.Current.Window.KeepsAwake = false;
     }
 
@@ -176,11 +174,6 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
     }
 
     /// <summary>What came with the fight arrives when the player has seen why.</summary>
-    private void Release(IEnumerable<string> messages)
-    {
-        foreach (string message in messages) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
-    }
-
     private void Celebrate()
     {
         var own = GameModel.Players.Own;

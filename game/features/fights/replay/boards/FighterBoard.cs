@@ -141,8 +141,8 @@ public sealed class FighterBoard : Component
         if (IsSmall)
         {
             _classIcon.Shown = false;
-            const float BesideFace = SmallFace + Gap.Row;
-            _name.At(SmallEdge + (_isLeft ? BesideFace : 0), SmallEdge, SmallWidth - 2 * SmallEdge - BesideFace, SmallFace - 4);
+            const float BesideFace = SmallEdge + SmallFace + Gap.Row, AtRim = 2 * SmallEdge;
+            _name.At(_isLeft ? BesideFace : AtRim, SmallEdge, SmallWidth - BesideFace - AtRim, SmallFace - 4);
             return;
         }
         float left = TextLeft, right = left + TextWidth, level = _level.PreferredSize.X + 20;
