@@ -150,7 +150,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
             ? ((int)(points.Width * room * ShareOfDisplay), (int)(points.Height * room * ShareOfDisplay))
             : (points.Width, points.Height);
         SDL_SetWindowSize(_window, width, height);
-        if (isKnown && (x + width > display.x + display.w || y + height > display.y + display.h))
+        if (isKnown && (x < display.x || y < display.y || x + width > display.x + display.w || y + height > display.y + display.h))
             SDL_SetWindowPosition(_window, display.x + (display.w - width) / 2, display.y + (display.h - height) / 2);
     }
 

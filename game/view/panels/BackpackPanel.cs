@@ -43,6 +43,8 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
     {
         if (Shown) RememberDrawer();
         Node.SetActive(false);
+        // A hidden screen may be thrown away, and all that hangs on it.
+        Node.SetParent(ScreenManager.ScreenContainer);
         EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
     }
 

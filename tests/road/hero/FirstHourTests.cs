@@ -44,14 +44,18 @@ public sealed class FirstHourTests : IDisposable
     }
 
     [Fact]
-    public void The_tip_of_the_tavern_waits_until_the_first_level_has_been_celebrated()
+    public void The_tip_of_the_tavern_waits_for_a_visit_without_a_celebration()
     {
         _road.Run(new OpenQuestGiverCommand());
         _road.Click("Set out");
         _road.Arrange(hero => (hero.TutorialStatus, hero.Exp) = (0, hero.ExpNext - 1));
         _road.Wait(Road.Model.GameStateMachine.ActionSecondsLeft);
         _road.WaitFor(() => Road.Top == ScreenType.Fight);
-        Assert.Equal([ScreenType.LevelUp, ScreenType.Tutorial], WatchFight());
+        Assert.Equal([ScreenType.LevelUp], WatchFight());
+        _road.Run(new OpenArenaCommand());
+        Celebrate();
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        Assert.Equal([ScreenType.Tutorial], Celebrate());
     }
 
     private List<ScreenType> GoOnQuest()

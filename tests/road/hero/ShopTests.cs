@@ -148,6 +148,28 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((last.Index, mushrooms - 10), (ring.Item!.Index, Purse.Mushrooms));
     }
 
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void The_backpack_stays_when_the_language_changes(string device)
+    {
+        _road = Road.WithHero(HeroStart.Grown, device: device);
+        AUIAction[] places = [new OpenCharacterCommand { ForceCharacter = true, OpenPortraitBackpack = true }, new OpenShopCommand(ShopType.Magic)];
+        foreach (var (from, to) in new[] { ("English", "Deutsch"), ("Deutsch", "English") })
+        {
+            _road.Run(places[0]);
+            _road.Run(new OpenOptionsCommand(OptionScreenTab.Settings));
+            _road.Click(from);
+            _road.Click(to);
+            _road.Press(Key.Escape);
+            foreach (var place in places)
+            {
+                _road.Run(place);
+                Assert.Equal(5, Slots(DragDropArea.Backpack).Count);
+            }
+        }
+    }
+
     [Fact]
     public void A_mount_is_hired_after_a_question()
     {

@@ -11,12 +11,16 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
     private readonly Switch _noTips = new("tutorial_no_tips");
     private readonly MainButton _ok = new("ok");
     private readonly HeroPicture _teacher = new() { Subject = Harnock };
+    private readonly PictureFrame _portrait;
+    private Dialog _dialog = null!;
     private long _secondsLeft = -1;
+
+    public TutorialScreen() => _portrait = new(_teacher);
 
     public override ScreenType Type => ScreenType.Tutorial;
 
     protected override Node BuildLayout() =>
-        Dialog.Small(_title, [new Scroller(_text)], _noTips, _ok.OnClick(OnOkClicked)).About(new PictureFrame(_teacher));
+        _dialog = Dialog.Small(_title, [new Scroller(_text)], _noTips, _ok.OnClick(OnCloseClicked)).About(_portrait);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -25,9 +29,14 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
     {
         if (Properties == null)
         {
-            OnCloseClicked();
+            Close();
             return;
         }
+        // The land passes by behind it, and wants to be seen.
+        bool isOnTheRoad = ScreenManager.CurrentScreenType == ScreenType.Adventure;
+        _dialog.StandsAside = isOnTheRoad;
+        _dialog.CanClose = false;
+        _portrait.Shown = !isOnTheRoad;
         Show(_title.Text, Properties.Title, Properties.TitelTextID, Properties.TitelTextValues);
         Show(_text, Properties.Message, Properties.ContentTextID, Properties.ContentTextValues);
         _noTips.SetIsOnSilently(false);
@@ -45,14 +54,15 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) OnOkClicked();
+        if (IsConfirmed) OnCloseClicked();
     }
 
-    private void OnOkClicked()
+    /// <summary>Whichever way the player closes it, he has read it.</summary>
+    public override void OnCloseClicked()
     {
-        var (answer, noMore) = (_noTips.IsOn ? Properties.CancelAction : Properties.OKAction, _noTips.IsOn);
-        OnCloseClicked();
-        if (noMore) _noTips.SetIsOnSilently(false);
+        var answer = _noTips.IsOn ? Properties.CancelAction : Properties.OKAction;
+        Close();
+        _noTips.SetIsOnSilently(false);
         answer?.Invoke();
     }
 

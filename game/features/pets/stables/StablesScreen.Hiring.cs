@@ -33,7 +33,8 @@ public sealed partial class StablesScreen
             return;
         }
         SetMount(requestedMount, isSilent: true);
-        FloatingTextManager.CreateLocalized(_current, "floating_text_mount_prolonged");
+        // Below the board, which says for how long.
+        FloatingTextManager.CreateLocalized(_current, "floating_text_mount_prolonged")?.Move(new(0, -_current.Rect.Height));
         if (requestedMount == MountCount && Own.Character.Level == 1)
             TrackAttributionCommand.ForEarlyPurchase("mount").Execute();
     }

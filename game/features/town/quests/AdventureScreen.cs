@@ -76,6 +76,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     private void UpdateJourney()
     {
         if (State.AdventureState != AdventureState.Journey) return;
+        if (State.ActionHasEnded) PutTipAway();
         ShowWay();
         UpdateSkipJourneyButtons();
         if (!State.ActionHasEnded && _video.Button.Node.ActiveSelf)
@@ -108,9 +109,20 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         _turnBack.Interactable = !IsAsking;
     }
 
-    private void OnSkipClicked() =>
-        Ask(GetEndJourneyCommand(GameModel.Tavern.IsSkipAdventureEvent ? SkipFlag.None : SkipFlag.HourGlass, userTriggered: true));
-    private void OnSkipPaidClicked() => Ask(GetEndJourneyCommand(SkipFlag.Paid, userTriggered: true));
+    private void OnSkipClicked() => Arrive(GameModel.Tavern.IsSkipAdventureEvent ? SkipFlag.None : SkipFlag.HourGlass);
+    private void OnSkipPaidClicked() => Arrive(SkipFlag.Paid);
+
+    private void Arrive(SkipFlag skipFlag)
+    {
+        PutTipAway();
+        Ask(GetEndJourneyCommand(skipFlag, userTriggered: true));
+    }
+
+    /// <summary>The tip stands beside the road, and nobody has to answer it before going on.</summary>
+    private static void PutTipAway()
+    {
+        if (ScreenManager.CurrentDialog is TutorialScreen tip) tip.OnCloseClicked();
+    }
 
     /// <summary>A refusal leads back to the tavern, where one sees how things are.</summary>
     private static TavernFinishAdventureCommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered)
@@ -125,5 +137,9 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
             new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0)),
         _video.OnVideoSkipResponse);
 
-    private void OnCancelClicked() => Ask(new TavernStopAdventureAction(new OpenTavernCommand().UnlessLate()));
+    private void OnCancelClicked()
+    {
+        PutTipAway();
+        Ask(new TavernStopAdventureAction(new OpenTavernCommand().UnlessLate()));
+    }
 }

@@ -62,7 +62,9 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     {
         base.OnAfterOpenedScreen();
         if (!OpenWanted()) AfterCelebration(OpenWhatWaits);
-        AfterCelebration(ShowTipOrUnlock);
+        // Right after a celebration a tip would be one window too many. It comes with the next quiet visit.
+        bool isQuiet = ScreenManager.CurrentDialogType is not (ScreenType.LevelUp or ScreenType.Achievement or ScreenType.Reward);
+        AfterCelebration(() => ShowTipOrUnlock(isQuiet));
         if (!OpenTavernCommand.HasBeenExecutedThisSession) EventJingleHelper.PlayJingle(GameModel, useDealerEvent: false);
         OpenTavernCommand.HasBeenExecutedThisSession = true;
     }
@@ -98,9 +100,9 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         else if (GameModel.RewardTrack.AutoShowEventUI()) ToBarkeeper.Execute();
     }
 
-    private void ShowTipOrUnlock()
+    private void ShowTipOrUnlock(bool hasRoomForTip)
     {
-        if (!new ShowTutorialAction(TutorialCategory.Tavern).TryExecute()
+        if (!(hasRoomForTip && new ShowTutorialAction(TutorialCategory.Tavern).TryExecute())
             && GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.Toilet) is { } toilet)
             new OpenFeatureUnlockedCommand(toilet.Type, toilet.ID).Execute();
     }

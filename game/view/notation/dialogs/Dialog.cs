@@ -9,11 +9,11 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public sealed partial class Dialog : Component
 {
-    public const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720;
+    public const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720, AsideWidth = 720;
 
     // The ribbon hangs over the upper edge, and the picture of a button has a free margin of its own.
     private const float BelowRibbon = 90, BelowButtons = 60, RibbonRise = 44, RibbonHeight = 104;
-    private const float Highest = 110, Lowest = 1330, UprightHighest = 160, UprightLowest = 1408;
+    private const float Highest = 110, Lowest = 1330, UprightHighest = 160, UprightLowest = 1408, AsideTop = 200;
 
     private readonly Veil _veil = new();
     private readonly Whole _whole = new() { Along = Align.Center, Spacing = Gap.Row };
@@ -77,6 +77,18 @@ public sealed partial class Dialog : Component
         _veil.SparesCabinet = true;
         CanClose = true;
         return this;
+    }
+
+    /// <summary>A small one that need not be read at once: it stands at the side, and veils nothing.</summary>
+    public bool StandsAside
+    {
+        set
+        {
+            _veil.Shown = !value;
+            _whole.Along = value ? Align.Start : Align.Center;
+            Width = value ? AsideWidth : SmallWidth;
+            if (value && ScreenManager.IsLandscape) _whole.At(StageGrid.Right - StageGrid.Margin - AsideWidth, AsideTop);
+        }
     }
 
     /// <summary>A notice that stands in place of something else. It veils nothing and has no close tool.</summary>
