@@ -1,6 +1,7 @@
 using VantorGames.HarnockAndZindle.Common.Network.Requests;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.World.Legendary;
 using VantorGames.World.Players;
 using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
@@ -149,6 +150,20 @@ public sealed class LegendaryRunTests : IDisposable
         _road.Stage.Advance(1);
         Assert.Contains("Parchment", _road.Stage.Texts);
         Assert.False(Road.Model.PostponedResponses.IsPostponed("resources"));
+    }
+
+    [Theory]
+    [InlineData(Key.A, ScreenType.Arena)]
+    [InlineData(Key.Escape, ScreenType.Town)]
+    public void Whoever_leaves_while_a_room_ends_is_not_called_back(Key way, ScreenType place)
+    {
+        EnterRoom(Empty);
+        _road.Outage.DelaySeconds = 0.3;
+        _road.Stage.Click("Walk on");
+        while (Dungeons.Status != DungeonStatus.RoomCompleted || ARequest.RequestCount == 0) _road.Stage.Frame();
+        _road.Stage.Press(way);
+        _road.Stage.Advance(2);
+        Assert.Equal((place, DungeonStatus.Decision), (Road.Top, Dungeons.Status));
     }
 
     private void EnterRoom(DungeonStep room, long? value = null, Action<Hero>? then = null)

@@ -12,6 +12,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
 {
     private DotInfo? _dungeonInfo;
     private bool _isOver;
+    private Core.UI.Screens.Choice _stay;
 
     public DungeonStep Type { get; set; }
     /// <summary>Like the next two, it makes a death wait until the replay has shown how it came about.</summary>
@@ -21,8 +22,6 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>The hero is on the way out, and the next screen waits for that.</summary>
     public bool DoingPassThrough { get; set; }
     public bool DeathHandled { get; private set; }
-    /// <summary>A request of this visit was refused or lost.</summary>
-    public bool HasFailed { get; private set; }
     public virtual bool HasUpArrowInteraction => false;
     /// <summary>How dark the hall is, from 0 to 1.</summary>
     public virtual float Gloom => 0.25f;
@@ -61,8 +60,8 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
 
     public void OnEnterRoom(DotInfo dungeonInfo)
     {
-        _dungeonInfo = dungeonInfo;
-        DeathHandled = IsFighting = IsFleeing = DoingPassThrough = WasOpened = HasFailed = _isOver = false;
+        (_dungeonInfo, _stay) = (dungeonInfo, ScreenManager.Instance!.Choices.Latest);
+        DeathHandled = IsFighting = IsFleeing = DoingPassThrough = WasOpened = _isOver = false;
     }
 
     /// <summary>Leads on when the status says that the room is over, and tells whether it has taken over. A room ends only once.</summary>
@@ -93,14 +92,17 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     {
         if (_isOver) return;
         _isOver = true;
-        new EnterDungeonAction(isRespawn: false, openedFromInteraction).Execute();
+        var next = new EnterDungeonAction(isRespawn: false, openedFromInteraction);
+        if (_stay.Stands || !screen.Visible) next.Execute();
+        else screen.Run(GoOnUnlessLeft(next));
     }
 
     /// <summary>After a request that was refused or lost: nothing is replayed, and the player chooses again.</summary>
-    public void OnError()
+    /// <param name="inDialog">In the panel of the room.</param>
+    public void OnError(bool inDialog = false)
     {
-        (IsFighting, IsFleeing, DoingPassThrough, HasFailed) = (false, false, false, true);
-        screen.OfferChoicesAgain();
+        IsFighting = IsFleeing = DoingPassThrough = false;
+        screen.OfferChoicesAgain(inDialog);
     }
 
     /// <inheritdoc cref="DungeonRoomScreen.SendRequest"/>
@@ -108,6 +110,13 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
         screen.SendRequest(new DungeonInteractRequest(interaction), onSuccess, holdBack: holdBack);
 
     protected Wait Await(IEnumerator<Wait> steps) => screen.Await(steps);
+
+    /// <summary>The player has chosen another place, and the answer that leads him there may still be on its way.</summary>
+    private static IEnumerator<Wait> GoOnUnlessLeft(EnterDungeonAction next)
+    {
+        yield return Wait.Until(() => ARequest.RequestCount == 0 && !ScreenManager.Instance!.IsLoading);
+        next.Execute();
+    }
 
     /// <summary>Tells how long a recording of the narrator is; nothing where it is missing or empty.</summary>
     protected void LoadVoice(string set, string file, Action<float?> then)

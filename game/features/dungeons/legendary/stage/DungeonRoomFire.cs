@@ -8,9 +8,6 @@ public sealed class DungeonRoomFire : Component
 {
     private const int GreenhouseLevel = 2;
 
-    [Flags]
-    private enum Torches { None = 0, Corridor = 1, RoomLeft = 2, RoomRight = 4, Room = RoomLeft | RoomRight }
-
     private readonly TorchFlame _corridorFireLeft = new(), _corridorFireRight = new(), _roomFireLeft = new(), _roomFireRight = new();
 
     public DungeonRoomFire() => this.Fill().With(_corridorFireLeft, _corridorFireRight, _roomFireLeft, _roomFireRight);
@@ -44,14 +41,11 @@ public sealed class DungeonRoomFire : Component
             Special_Balrog => theme == IADungeonType.Gloria ? Torches.Corridor : Torches.None,
             Special_Karvossa => isParty ? Torches.Corridor : Torches.None,
             Special_Pigs or Special_Rainbow or Special_Auction when isParty => Torches.None,
-            Container or Empty => Torches.Corridor,
-            _ when DotTools.HasMonster(step) => Torches.Corridor,
-            MiniBoss or Boss or Special or Special_Rocks or Special_Lava or Special_Water or Special_Wood or Special_Souls or Special_Arcane =>
-                Torches.Room,
-            Special_Life_Fountain or Special_Narrator or Special_Wishing_Well or Special_Rock_Paper_Scissors or Special_Sewer or Special_Grave
-                or Special_Changing_Room or Special_Merchant or Special_Wheel or Special_Spider or Special_DebuffMerchant or Special_Rainbow
-                or Special_Auction => isParty && level == 0 ? Torches.Room : Torches.RoomRight,
-            _ => Torches.None,
+            _ => DungeonRoomScreen.KindOf(step)?.Torches switch
+            {
+                Torches.RoomRight when isParty && level == 0 => Torches.Room,
+                var torches => torches ?? Torches.None,
+            },
         };
     }
 

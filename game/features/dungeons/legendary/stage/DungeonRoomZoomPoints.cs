@@ -1,5 +1,4 @@
 using VantorGames.Engine.Layout;
-using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -31,32 +30,31 @@ public sealed class DungeonRoomZoomPoints : Component
     public void SetZoom(GameModel model, IUICamera zoom, LayoutRect monster)
     {
         zoom.Scale = true;
-        switch (model.Dungeons.StepType.ElementAtOrDefault(0))
+        switch (DungeonRoomScreen.KindOf(model.Dungeons.FirstStep)?.Aim)
         {
-            case Special_Balrog:
+            case RoomAim.Giant:
                 Aim(zoom, PassageZoomPoint, FleeZoomPoint, leftFade: true, rightFade: true);
                 (zoom.StartScale, zoom.TargetScale) = (1, Nearer);
                 break;
-            case var step when DotTools.HasMonster(step):
+            case RoomAim.Foe:
                 Aim(zoom, monster, FleeZoomPoint);
                 (zoom.StartPosition, zoom.StartScale, zoom.TargetScale) = (null, 1, Nearer);
                 break;
-            case MiniBoss or Boss:
+            case RoomAim.Boss:
                 zoom.TargetLeft = zoom.TargetRight = PassageZoomPoint;
                 break;
-            case Container:
+            case RoomAim.Container:
                 Aim(zoom, ContainerZoomPoint, FleeZoomPoint, leftFade: true);
                 zoom.Translation = zoom.VerticalTranslation = true;
                 break;
-            case Special_Life_Fountain or Special_Narrator or Special_Wishing_Well or Special_Rock_Paper_Scissors or Special_Sewer:
-            case Special_Changing_Room or Special_Grave or Special_Merchant or Special_Wheel or Special_Spider or Special_Rainbow or Special_Auction:
+            case RoomAim.Sides:
                 Aim(zoom, SpecialLeft, SpecialRight);
                 (zoom.Translation, zoom.VerticalTranslation, zoom.StartScale, zoom.TargetScale) = (true, true, 1, Nearer);
                 break;
-            case Special_Hole:
+            case RoomAim.Hole:
                 zoom.TargetLeft = HoleZoomPoint;
                 break;
-            case Special:
+            case RoomAim.Still:
                 (zoom.Translation, zoom.VerticalTranslation) = (true, false);
                 break;
             default:

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Fight or flee. The server tells only how it has ended; the two blows of the hero and the one of the monster are made up.</summary>
+/// <summary>
+/// A monster, to fight or to flee from. The server tells only how it has ended; the two blows of the hero and the one of the monster are made up.
+/// </summary>
 public class MonsterRoom(DungeonRoomScreen screen, DungeonRoomFight fight) : ADungeonRoom(screen)
 {
     protected const float BlowPause = 0.5f, WindUp = 0.15f;

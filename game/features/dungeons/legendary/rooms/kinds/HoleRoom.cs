@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The hero falls, without being asked, for as long as the narrator talks.</summary>
+/// <summary>A hole. The hero falls into it without being asked, for as long as the narrator talks.</summary>
 public sealed class HoleRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01) : ADungeonRoom(screen)
 {
     private const string Voice = "special_hole";

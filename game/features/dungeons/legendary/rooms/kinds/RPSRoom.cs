@@ -2,7 +2,9 @@ using static VantorGames.HarnockAndZindle.Common.Network.Requests.DungeonInterac
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Stone, parchment, sword. The server tells only what has come of it, and the other hand is worked out from that.</summary>
+/// <summary>
+/// A hermit who plays stone, parchment, sword. The server tells only what has come of it, and his hand is worked out from that.
+/// </summary>
 /// <param name="specialOverlay01">He waits.</param>
 /// <param name="specialOverlay02">He has played.</param>
 /// <param name="specialOverlay03">What he shows.</param>

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Stone, wood, souls or splinters lie in the way, and are taken along.</summary>
+/// <summary>Stone, wood, souls or splinters that lie in the way and are taken along.</summary>
 /// <param name="specialOverlay02">What is left of them.</param>
 public sealed class ResourceRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, RoomOverlay specialOverlay02) : APassageRoom(screen)
 {

@@ -3,7 +3,7 @@ using VantorGames.Engine.Sound;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>One to three keys hang in the web. The more there are, the nearer its owner hangs.</summary>
+/// <summary>A web with one to three keys in it. The more there are, the nearer the spider hangs.</summary>
 /// <param name="specialOverlay03">The spider.</param>
 public sealed class SpiderRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, RoomOverlay specialOverlay02, RoomOverlay specialOverlay03)
     : LootRoom(screen, specialOverlay01, specialOverlay02)

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The lake rises while the narrator talks. Whoever has not dived when the room is full is washed out of it.</summary>
+/// <summary>A lake that rises while the narrator talks. Whoever has not dived when the room is full is washed out of it.</summary>
 /// <param name="specialOverlay01">The water that has risen.</param>
 /// <param name="waterEffect">Its crest, who floats on that, and the fish below.</param>
 public sealed class WaterRoom(
@@ -12,8 +12,6 @@ public sealed class WaterRoom(
     private const float Shore = 540, Rise = DotView.Height - Shore;
 
     private static readonly SKColorF WaterColor = new(0, 0.5f, 1, 0.254902f);
-
-    private bool _sendInteraction;
 
     public override void SetBackground(DotRoomSprites roomSprites)
     {
@@ -28,7 +26,6 @@ public sealed class WaterRoom(
 
     public void StartWaterRoom()
     {
-        _sendInteraction = false;
         Screen.AllowInteraction();
         DotSounds.Play(DotSounds.Water, 0.85f);
         LoadVoice("dot/" + Voice, Voice + "01", length =>
@@ -38,11 +35,7 @@ public sealed class WaterRoom(
         });
     }
 
-    public override void OnInteract()
-    {
-        _sendInteraction = true;
-        Screen.SendRequest(new DungeonInteractRequest(DungeonInteractionType.SpecialUse), LeaveRoom, onFailure: _ => _sendInteraction = false);
-    }
+    public override void OnInteract() => SendInteraction(DungeonInteractionType.SpecialUse, LeaveRoom);
 
     private IEnumerator<Wait> StartWaterTimer(float duration)
     {
@@ -60,9 +53,8 @@ public sealed class WaterRoom(
             yield return DotAnimations.Step;
         }
         // A dive that is under way may still fail.
-        while (_sendInteraction && Dungeons.IsStep) yield return DotAnimations.Step;
-        if (!Dungeons.IsStep) yield break;
-        _sendInteraction = true;
+        while (Screen.IsSending) yield return DotAnimations.Step;
+        if (Dungeons.CurrentStep != 0) yield break;
         Screen.DisallowInteraction();
         SendInteraction(DungeonInteractionType.SpecialIgnore, () =>
         {

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The server decides the prize, and the wheel is stopped on a field that shows it.</summary>
+/// <summary>A wheel of fortune. The server decides the prize, and the wheel is stopped on a field that shows it.</summary>
 /// <param name="specialOverlay01">The stand.</param>
 /// <param name="specialOverlay02">The pointer.</param>
 public sealed class WheelRoom(

@@ -1,5 +1,4 @@
 using VantorGames.Engine.Input;
-using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -14,13 +13,12 @@ public sealed partial class DungeonRoomScreen
 
     public void AllowInteraction()
     {
-        // The hole asks nobody, unless the fall has to be tried again.
-        if (CurrentRoom is null || (CurrentRoom is HoleRoom { HasFailed: false } && Dungeons.CurrentStep == 0)) return;
+        if (CurrentRoom is null) return;
         Hud.SetDungeonMapButtonInteractable(true);
         _swiper.IsActive = true;
         var choices = RoomChoices.Of(Dungeons);
         Hud.SetOptions(
-            Dungeons.Step == Special_Wishing_Well ? DotIconType.Coin : DotIconHelper.ToIconType(DotInteractions.GetLeftInteraction(GameModel)),
+            choices.Cursor == DotIconType.Coin ? DotIconType.Coin : DotIconHelper.ToIconType(DotInteractions.GetLeftInteraction(GameModel)),
             DotIconHelper.ToIconType(DotInteractions.GetRightInteraction(GameModel)));
         _clickAreaUp.Shown = choices.IsOneWay;
         _clickAreaLeft.Shown = _clickAreaRight.Shown = !choices.IsOneWay;
@@ -54,17 +52,9 @@ public sealed partial class DungeonRoomScreen
         _clickAreaLeft.Shown = _clickAreaRight.Shown = _clickAreaUp.Shown = _primary.Shown = _secondary.Shown = false;
     }
 
-    private void OnEnterUp() => ShowCursor(Dungeons.Step switch
-    {
-        MiniBoss or Boss => DotIconType.Fight,
-        Special_Rocks or Special_Wood or Special_Souls or Special_Arcane or (>= LootItem and <= LootHourglasses) => DotIconType.Interact,
-        _ => DotIconType.ArrowForward,
-    });
-
-    private void OnEnterLeft() => ShowCursor(
-        DotTools.HasMonster(Dungeons.Step) ? DotIconType.Fight : Dungeons.Step == Special_Wishing_Well ? DotIconType.Coin : DotIconType.Interact);
-
-    private void OnEnterRight() => ShowCursor(DotTools.HasMonster(Dungeons.Step) ? DotIconType.Flee : DotIconType.ArrowForward);
+    private void OnEnterUp() => ShowCursor(RoomChoices.Of(Dungeons).Cursor);
+    private void OnEnterLeft() => ShowCursor(RoomChoices.Of(Dungeons).Cursor);
+    private void OnEnterRight() => ShowCursor(RoomChoices.Of(Dungeons).OtherCursor);
     private void OnEnterSkip() => ShowCursor(DotIconType.ArrowForward);
     private static void OnExit() => Hud.DungeonCursor.SetIcon(DotIconType.None);
     private void ShowCursor(DotIconType icon) => Hud.DungeonCursor.SetIcon(_swiper.IsActive && Dungeons.IsStep ? icon : DotIconType.None);

@@ -83,10 +83,9 @@ public sealed partial class DungeonRoomScreen
     private void SetObjectColors()
     {
         var (colour, type) = (LevelColor, CurrentRoom?.Type);
-        Tint(colour, _containerImage, _openContainerImage, _empty);
+        Tint(colour, _containerImage, _openContainerImage, _empty, _wheel);
         if (type != Special_Balrog) _fight.SetMonsterColors(colour);
-        if (type == Special_Wheel) Tint(colour, _wheel);
-        else if (type != Special_Water) Tint(type is Special_Life_Fountain or Special_Lava or Special_Beta ? SKColors.White : colour, Overlays);
+        if (type is not { } step || KindOf(step) is not { Shines: true }) Tint(colour, Overlays);
 
         static void Tint(SKColorF colour, params ReadOnlySpan<Image> images)
         {

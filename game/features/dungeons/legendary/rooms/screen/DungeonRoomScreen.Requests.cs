@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The one way from a room to the server, and the way back to the choices when it fails.</summary>
 public sealed partial class DungeonRoomScreen
 {
-    private bool _isSending, _reopensDialog;
+    /// <summary>An answer is on its way, also after the screen has been closed.</summary>
+    public bool IsSending { get; private set; }
 
     /// <summary>
     /// When the request is refused or lost, nothing is replayed, what was held back is released, and the choices come back.
@@ -26,23 +27,24 @@ public sealed partial class DungeonRoomScreen
         request.ResponseAction += response => response.ErrorHandled |= !response.Success && Dungeons.Status != before;
         Ask(request, response =>
         {
-            _isSending = false;
+            IsSending = false;
             if (response.Success) onSuccess?.Invoke();
             else recover(response);
         }, holdBack ? PostponedResponses.Numbers : null);
-        _isSending = IsAsking;
+        IsSending = IsAsking;
     }
 
     /// <summary>For what was chosen in the panel of the room, which comes back when it fails.</summary>
     public void SendFromDialog(ARequest request, Action onSuccess, bool holdBack = false) =>
-        SendRequest(request, onSuccess, onFailure: _ => _reopensDialog = true, holdBack);
+        SendOrRecover(request, onSuccess, holdBack, _ => CurrentRoom?.OnError(inDialog: true));
 
     public void Release() => ReleaseMessages(PostponedResponses.Numbers);
     public void SendProceed() => FinishStep(DungeonInteractionType.Proceed);
     public void SendItemCollect() => FinishStep(DungeonInteractionType.ItemCollect);
 
     /// <summary>The camera glides back, and the player may choose again.</summary>
-    public void OfferChoicesAgain()
+    /// <param name="inDialog">In the panel of the room, where he chose before.</param>
+    public void OfferChoicesAgain(bool inDialog = false)
     {
         if (!Visible) return;
         Camera.AfterResetAction = () =>
@@ -51,9 +53,7 @@ public sealed partial class DungeonRoomScreen
             if (Dungeons.Status == DungeonStatus.Dead) CurrentRoom?.WasOpened = false;
             AimCamera();
             StartRoom();
-            // A hand or a purchase that has failed is chosen again where it was chosen before.
-            if (_reopensDialog && Dungeons.CurrentStep == 0) OnInteractionClicked();
-            _reopensDialog = false;
+            if (inDialog && Dungeons.CurrentStep == 0) OnInteractionClicked();
         };
         Camera.Reset(smooth: true);
     }

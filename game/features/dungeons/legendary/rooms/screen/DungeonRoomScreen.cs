@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One room of the legendary dungeon, from the door to the way out. What happens in it is up to an <see cref="ADungeonRoom"/>.</summary>
 public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenProperties>
 {
-    private readonly List<ADungeonRoom> _rooms = [];
+    private readonly Dictionary<Func<DungeonRoomScreen, ADungeonRoom>, ADungeonRoom> _rooms = [];
 
     public override ScreenType Type => ScreenType.DungeonRoom;
     public override bool DontSkipFloatingTextOnClose => true;
@@ -41,7 +41,7 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
 
     public override void OnOpenScreen()
     {
-        _isSending = _reopensDialog = false;
+        IsSending = false;
         DotPreloader.Preload(Dungeons.DungeonType);
         OpenHud();
         if (!(Visible && CurrentRoom is { IsFighting: true })) _fight.Init(GameModel);
@@ -104,7 +104,7 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
         Hud.ClosePanel();
         _swiper.ValueChangedAction = null;
         // The answer to a request that is still on its way decides what is owed.
-        if (!Dungeons.PendingItemsLeft && !_isSending) DotInteractions.FinishRoomInteraction(GameModel, this);
+        if (!Dungeons.PendingItemsLeft && !IsSending) DotInteractions.FinishRoomInteraction(GameModel, this);
         OpenDialog?.Cancel();
         if (CurrentRoom is WaterRoom) SoundPlayer.Stop(DotSounds.WaterName);
         _wheelSpinner.IsAnimated = false;
@@ -153,36 +153,10 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
     /// <summary>A step that has no room of its own can at least be walked through.</summary>
     private ADungeonRoom CreateRoom(DungeonStep currentRoomType)
     {
-        var (first, second, third) = (_specialOverlayImage, _specialOverlay2Image, _specialOverlay3Image);
-        CurrentRoom = currentRoomType switch
-        {
-            DungeonStep.Monster or MonsterWeak or MonsterStrong => GetCurrentRoom(() => new MonsterRoom(this, _fight)),
-            MiniBoss or Boss => GetCurrentRoom(() => new BossRoom(this, _fight)),
-            Container => GetCurrentRoom(() => new ContainerRoom(this, _fight, _openContainerImage, _containerImage, _dustAnimation)),
-            Special_Life_Fountain or Special_Narrator or Special_Rainbow => GetCurrentRoom(() => new HealthRoom(this, first)),
-            Special_Hole => GetCurrentRoom(() => new HoleRoom(this, first)),
-            Special_Rocks or Special_Wood or Special_Souls or Special_Arcane => GetCurrentRoom(() => new ResourceRoom(this, first, second)),
-            Special_Lava => GetCurrentRoom(() => new LavaRoom(this, first, second)),
-            Special_Water => GetCurrentRoom(() => new WaterRoom(this, first, second, _effect, _fire)),
-            Special_Wishing_Well or Special_Sewer or Special_Changing_Room or Special_Grave or Special_Auction =>
-                GetCurrentRoom(() => new LootRoom(this, first, second)),
-            Special_Rock_Paper_Scissors => GetCurrentRoom(() => new RPSRoom(this, first, second, third, _rpsDialog)),
-            Special_Merchant or Special_DebuffMerchant => GetCurrentRoom(() => new ShopRoom(this, first, _merchantDialog)),
-            Special_Wheel => GetCurrentRoom(() => new WheelRoom(this, first, second, _wheel, _wheelSpinner)),
-            Special_Spider => GetCurrentRoom(() => new SpiderRoom(this, first, second, third)),
-            _ when DotTools.HasMonster(currentRoomType) => GetCurrentRoom(() => new SpecialMonsterRoom(this, _fight, first)),
-            _ => GetCurrentRoom(() => new EmptyRoom(this)),
-        };
-        if (CurrentRoom is EmptyRoom && currentRoomType != Empty)
-            Log.Warning($"CurrentRoom has not been set. CurrentRoomType was: {currentRoomType}");
-        CurrentRoom.Type = currentRoomType;
-        return CurrentRoom;
-    }
-
-    private ADungeonRoom GetCurrentRoom<TRoom>(Func<TRoom> create) where TRoom : ADungeonRoom
-    {
-        if (_rooms.Find(room => room.GetType() == typeof(TRoom)) is { } known) return known;
-        _rooms.Add(create());
-        return _rooms[^1];
+        var make = KindOf(currentRoomType)?.Make ?? Nothing;
+        if (make == Nothing && currentRoomType != Empty) Log.Warning($"CurrentRoom has not been set. CurrentRoomType was: {currentRoomType}");
+        if (!_rooms.TryGetValue(make, out var room)) _rooms.Add(make, room = make(this));
+        room.Type = currentRoomType;
+        return CurrentRoom = room;
     }
 }
