@@ -64,6 +64,27 @@ public sealed class LegendaryDungeonTests
         }
     }
 
+    [Fact]
+    public void Whoever_is_inside_when_the_dungeon_closes_has_two_days_more()
+    {
+        const int day = 86_400;
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var dungeons = game.Model.Dungeons;
+        long closes = dungeons.CloseTime;
+        game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
+        Assert.Equal(closes + 2 * day, dungeons.CloseTime);
+
+        game.Pass(dungeons.DotSecondsLeft - day);
+        game.Enter("Anna", login: 2);
+        Assert.NotEqual(IADungeonType.None, dungeons.OpenDungeonType);
+        Step(game);
+
+        game.Pass(day + 1);
+        game.Enter("Anna", login: 3);
+        Assert.Equal(IADungeonType.None, dungeons.OpenDungeonType);
+        game.Refuses(new DungeonInteractRequest(Proceed));
+    }
+
     private static void Step(PlayedWorld game)
     {
         var dungeons = game.Model.Dungeons;

@@ -15,18 +15,17 @@ internal static class LegendaryRules
 
     public static RequestTable Requests { get; } = new()
     {
-        ["IADungeonStart"] = Start,
-        ["IADungeonGetLife"] = DrinkLife,
-        ["IADungeonInteract"] = Interact,
-        ["IADungeonMerchantBuy"] = call => Trade(call, DungeonStep.Special_Merchant),
-        ["IADungeonDebuffMerchantBuy"] = call => Trade(call, DungeonStep.Special_DebuffMerchant),
-        ["IADungeonSelectSoulStone"] = ChooseGem,
+        ["IADungeonStart"] = WhileOpen(Start),
+        ["IADungeonGetLife"] = WhileOpen(DrinkLife),
+        ["IADungeonInteract"] = WhileOpen(Interact),
+        ["IADungeonMerchantBuy"] = WhileOpen(call => Trade(call, DungeonStep.Special_Merchant)),
+        ["IADungeonDebuffMerchantBuy"] = WhileOpen(call => Trade(call, DungeonStep.Special_DebuffMerchant)),
+        ["IADungeonSelectSoulStone"] = WhileOpen(ChooseGem),
     };
 
     public static Report[] Reports { get; } =
     [
-        (realm, hero) => GetEvent(hero, realm.Now) is var (theme, open, close)
-            ? $"iadungeontime:{(int)theme}/{open}/{close}/{close + GraceDays * Day}" : null,
+        (realm, hero) => GetEvent(hero, realm.Now) is var (theme, open, close, end) ? $"iadungeontime:{(int)theme}/{open}/{close}/{end}" : null,
         (_, hero) => hero.Legendary.Run.Status != DungeonStatus.None
             ? $"iamap:{LegendaryFloors.Describe(hero.Legendary)}&iadungeonsoulstones:{hero.Legendary.Gems}"
                 + $"&iadungeon20cost:{PartialLifePrice}" : null,
@@ -38,7 +37,7 @@ internal static class LegendaryRules
         (_, hero) => AlbumRules.ReportLegendaries(hero),
     ];
 
-    /// <summary>When the dungeon closes, the run is over. What it has brought stays.</summary>
+    /// <summary>When the dungeon opens anew, the old run is gone. What it has brought stays.</summary>
     public static void Pass(Hero hero, Realm realm)
     {
         var all = hero.Legendary;
@@ -55,8 +54,17 @@ internal static class LegendaryRules
         if (all.Opened > now) all.Opened = GetEvent(hero, now).Open;
     }
 
-    /// <summary>Every season has a dungeon of its own, and it opens anew each month. In between it leaves the portal to the tournament.</summary>
-    private static (IADungeonType Theme, long Open, long Close) GetEvent(Hero hero, long now)
+    private static Action<Call> WhileOpen(Action<Call> rule) => call =>
+    {
+        call.Need(call.Now <= GetEvent(call.Hero, call.Now).Close);
+        if (call.Refusal == null) rule(call);
+    };
+
+    /// <summary>
+    /// Every season has a dungeon of its own, and it opens anew each month. In between it leaves the portal to the tournament. For whoever
+    /// is on a run it closes only when nothing can be taken from it any more.
+    /// </summary>
+    private static (IADungeonType Theme, long Open, long Close, long End) GetEvent(Hero hero, long now)
     {
         var month = DateTimeOffset.FromUnixTimeSeconds(now).AddDays(1 - OpeningDay);
         var open = new DateTimeOffset(month.Year, month.Month, OpeningDay, 0, 0, 0, TimeSpan.Zero);
@@ -69,7 +77,9 @@ internal static class LegendaryRules
             >= 9 and <= 11 => IADungeonType.Treat,
             _ => IADungeonType.Gloria,
         };
-        return (theme, open.ToUnixTimeSeconds(), close.ToUnixTimeSeconds() - 1);
+        long last = close.ToUnixTimeSeconds() - 1, end = last + GraceDays * Day;
+        bool isOnRun = hero.Legendary.Run.Status is not (DungeonStatus.None or DungeonStatus.DungeonCompleted);
+        return (theme, open.ToUnixTimeSeconds(), isOnRun ? end : last, end);
     }
 
     private static void Start(Call call)
@@ -92,7 +102,7 @@ internal static class LegendaryRules
     public static void Begin(Hero hero, long now, bool isUltimate, Random chance)
     {
         var (all, run) = (hero.Legendary, hero.Legendary.Run);
-        var (theme, open, _) = GetEvent(hero, now);
+        var (theme, open, _, _) = GetEvent(hero, now);
         all.Begin(theme, open);
         (run.Look, run.IsUltimate, run.RoomsTotal) = (1, isUltimate, LegendaryFloors.Rooms);
         run.PlayerHealth = run.PlayerHealthLast = run.PlayerHealthMax = Math.Max(100, hero.Life);
