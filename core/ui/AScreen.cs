@@ -38,6 +38,10 @@ public abstract partial class AScreen : Component
     public virtual bool DontSkipFloatingTextOnClose => false;
     public virtual bool CanOpen => true;
     public virtual bool CanClose => true;
+    /// <summary>Pop-ups that can wait do so until this full screen is over.</summary>
+    public virtual bool KeepsPopupsWaiting => false;
+    /// <summary>This dialog stays when another full screen opens behind it.</summary>
+    public virtual bool OutlastsScreens => false;
     /// <summary>A full screen stays, because it has closed something of its own instead.</summary>
     public virtual bool StopScreenClosing => false;
 

@@ -58,7 +58,7 @@ public sealed partial class ScreenManager
     }
 
     public bool CanOpenQueueablePopup() =>
-        CurrentDialog is null or { PopupType: PopupType.UserTriggered } && CurrentScreenType is not (ScreenType.Fight or ScreenType.VideoPlayer);
+        CurrentDialog is null or { PopupType: PopupType.UserTriggered } && CurrentScreen is not { KeepsPopupsWaiting: true };
 
     public bool TryOpenNextPopup()
     {

@@ -86,11 +86,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
         if (isOpen) CurrentScreen!.CloseSubscreens();
         var found = isOpen ? CurrentScreen : _screenPool.GetScreen(type, position);
         if (PreviousScreen != null && !isOpen && found?.Transition == ScreenTransition.None
-            && CurrentDialog is
-            {
-                PopupType: not PopupType.Queueable, Type: not (ScreenType.FeatureUnlock or ScreenType.LevelUp
-                or ScreenType.Reward)
-            })
+            && CurrentDialog is { PopupType: not PopupType.Queueable, OutlastsScreens: false })
             CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
         if (found is not AScreen<T> screen)
         {

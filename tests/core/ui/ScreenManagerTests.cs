@@ -20,6 +20,7 @@ public sealed class ScreenManagerTests : IDisposable
         }
         public override ScreenTransition Transition => Fades;
         public override bool CanOpen => Opens;
+        public override bool KeepsPopupsWaiting => type == ScreenType.Fight;
         protected override Node BuildLayout() => new();
         public override void SetKeyMappings() { }
         protected override void RegisterEvents() => events.Add($"{type} listens");

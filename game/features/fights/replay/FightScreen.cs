@@ -23,6 +23,7 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
     }
 
     public override ScreenType Type => ScreenType.Fight;
+    public override bool KeepsPopupsWaiting => true;
     public override ACommand AfterCloseClickedAction => WayOn;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => Battle?[0] is not { } fight ? [] :
     [

@@ -2,7 +2,7 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Something that few have done, or that few have tried, and what it is worth.</summary>
+/// <summary>Celebrates an achievement, and tells what it is worth.</summary>
 public sealed class AchievementScreen : ASpecialScreen
 {
     private const float Size = 300;

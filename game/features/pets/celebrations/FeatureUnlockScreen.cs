@@ -2,7 +2,7 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>There is something new in the game, and the way leads there next.</summary>
+/// <summary>Tells of a new feature, and leads there.</summary>
 public sealed class FeatureUnlockScreen : ASpecialScreen
 {
     private const int PlaceWidth = 740, PlaceHeight = 442, ThingSize = 420;
@@ -15,6 +15,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     public FeatureUnlockScreen() => _frame = new PictureFrame(_place);
 
     public override ScreenType Type => ScreenType.FeatureUnlock;
+    public override bool OutlastsScreens => true;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => News?.Asset is { } asset ? [asset] : [];
 
     private FeatureNews? News => FeatureNews.Of(Properties.UnlockedFeature, Properties.UnlockIndex);

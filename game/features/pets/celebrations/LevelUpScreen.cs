@@ -3,7 +3,7 @@ using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The hero has got better. What that opens comes next.</summary>
+/// <summary>Celebrates a new level. What it opens comes next.</summary>
 public sealed class LevelUpScreen : ASpecialScreen
 {
     private const int FirstSavedLevel = 5;
@@ -16,6 +16,7 @@ public sealed class LevelUpScreen : ASpecialScreen
     private double _start;
 
     public override ScreenType Type => ScreenType.LevelUp;
+    public override bool OutlastsScreens => true;
     public override ACommand? AfterCloseClickedAction => Next(GameModel.Players.Own.Character.Level);
 
     protected override Node BuildLayout()

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The mount has gone home.</summary>
+/// <summary>Tells that the time of the hired mount is over.</summary>
 public sealed class MountEndedScreen : AHZScreen<NullScreenProperties>
 {
     public override ScreenType Type => ScreenType.MountEnded;

@@ -18,6 +18,7 @@ public sealed class RewardScreen : ASpecialScreen
     private int _shown;
 
     public override ScreenType Type => ScreenType.Reward;
+    public override bool OutlastsScreens => true;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites))];
 
     protected override Node BuildLayout()

@@ -8,6 +8,7 @@ public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
     private (string Address, Sprite Picture)? _still;
 
     public override ScreenType Type => ScreenType.VideoPlayer;
+    public override bool KeepsPopupsWaiting => true;
 
     private static VideoPlayerUI Overlay => ScreenManager.Instance!.VideoPlayerUI!;
 
