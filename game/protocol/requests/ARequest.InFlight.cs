@@ -4,6 +4,8 @@ public abstract partial class ARequest
 {
     private static readonly List<ARequest> InFlight = [];
 
+    private static event Action<ARequest>? Sending;
+
     private double _startTime;
 
     /// <summary>Sent and not yet answered.</summary>
@@ -16,6 +18,24 @@ public abstract partial class ARequest
     public static int GetRequestCount(string requestName) => InFlight.Count(request => request.RequestName == requestName);
 
     public static bool IsRequestInProgress(string requestName) => GetRequestCount(requestName) > 0;
+
+    /// <summary>Does something, and returns the first request that it has sent; nothing when there was no reason to.</summary>
+    public static ARequest? SentBy(Action act)
+    {
+        ARequest? first = null;
+        Sending += Note;
+        try
+        {
+            act();
+        }
+        finally
+        {
+            Sending -= Note;
+        }
+        return first;
+
+        void Note(ARequest request) => first ??= request;
+    }
 
     /// <summary>Ends all requests without an answer.</summary>
     /// <param name="ignoreResult">The player is not told of a lost connection.</param>

@@ -35,6 +35,7 @@ public abstract partial class ARequest
 
     protected override void DoExecute()
     {
+        Sending?.Invoke(this);
         _startTime = GameLoop.Current.Clock.RealTime;
         if (!MustWait) SendRequest();
         InFlight.Add(this);

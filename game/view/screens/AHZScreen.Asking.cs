@@ -28,9 +28,7 @@ public abstract partial class AHZScreen<T>
     /// </param>
     protected void Ask(ACommand command, Action<Response>? then = null, string[]? holdBack = null) => Ask(answer =>
     {
-        var before = ARequest.Requests.ToArray();
-        command.Execute();
-        if (ARequest.Requests.Except(before).FirstOrDefault() is { } sent) sent.ResponseAction += answer;
+        if (ARequest.SentBy(command.Execute) is { } request) request.ResponseAction += answer;
     }, then, holdBack);
 
     /// <summary>The same for a part of the screen. Its button stays off until <see cref="OnAskingChanged"/> draws it again.</summary>
@@ -48,9 +46,7 @@ public abstract partial class AHZScreen<T>
         object question = _question = new();
         _heldBack.UnionWith(holdBack ?? []);
         GameModel.PostponedResponses.Hold(holdBack ?? []);
-        var before = ARequest.Requests.ToArray();
-        send(response => End(question, response, then));
-        if (!ARequest.Requests.Except(before).Any()) End(question, null, then);
+        if (ARequest.SentBy(() => send(response => End(question, response, then))) == null) End(question, null, then);
         else if (_question == question) OnAskingChanged();
     }
 
