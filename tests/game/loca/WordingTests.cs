@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.HarnockAndZindle.Tests.Loca;
@@ -5,6 +6,14 @@ namespace VantorGames.HarnockAndZindle.Tests.Loca;
 /// <summary>The languages that come with the game, held against each other.</summary>
 public sealed class WordingTests : IDisposable
 {
+    // A drawer of the guild cuts its name off the rest, and a table its columns.
+    private static readonly (string Ids, string Shape)[] CutTexts =
+    [
+        ("^guild_(about|(attack|defense|raid|catapult|catapult_full|catapult_confirmation)_label)", "^<white>.+?</white>."),
+        ("^guild_(treasure|instructor)_info$", "<white>.+</white>(.+?<pos=240>%.){4}"),
+        (@"^attribute_line_(\d|weapon_new|armor|block_chance_new|potion_|resource_bundle_)", "[^>]<tab:140>.*%1"),
+    ];
+
     private readonly TestWorld _world = new();
 
     public void Dispose() => _world.Dispose();
@@ -23,6 +32,19 @@ public sealed class WordingTests : IDisposable
             Assert.True(Places(text).SetEquals(Places(original)), $"{id} has other places for values than the English text: {text}");
             string letters = new TextBlock { Value = HZRichTextHelper.CorrectRichText(text) }.Letters;
             Assert.False(letters.Contains('<'), $"{id} has an unknown tag: {letters}");
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void A_text_that_a_control_cuts_up_has_the_tags_for_it(string language)
+    {
+        var texts = Read(language);
+        foreach (var (ids, shape) in CutTexts)
+        {
+            var cut = texts.Where(text => Regex.IsMatch(text.Key, ids)).ToArray();
+            Assert.NotEmpty(cut);
+            Assert.Empty(cut.Where(text => !Regex.IsMatch(text.Value, shape, RegexOptions.Singleline)));
         }
     }
 
