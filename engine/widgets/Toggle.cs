@@ -51,7 +51,7 @@ public class Toggle : Selectable, IPointerClick
     }
 }
 
-/// <summary>Of the toggles below it, one is on.</summary>
+/// <summary>Of the toggles below it, one is on. Only the gallery uses it.</summary>
 public sealed class ToggleGroup : Component
 {
     /// <summary>A click may switch the last one off.</summary>

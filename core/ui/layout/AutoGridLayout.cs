@@ -3,7 +3,9 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.Core.UI.Layouts;
 
-/// <summary>A grid whose cells fill all of its room. Columns or rows are given and the others follow; one column when neither is.</summary>
+/// <summary>
+/// A grid whose cells fill all of its room. Columns or rows are given and the others follow; one column when neither is. Only the gallery uses it.
+/// </summary>
 public sealed class AutoGridLayout(params ReadOnlySpan<Node> children) : Grid(children)
 {
     public override void Place(Axis axis)

@@ -3,7 +3,9 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.Core.UI.Layouts;
 
-/// <summary>An icon and a text side by side, together in the middle. A long text is cut to what the padding leaves.</summary>
+/// <summary>
+/// An icon and a text side by side, together in the middle. A long text is cut to what the padding leaves. Only the gallery uses it.
+/// </summary>
 public sealed class CenterIconText : Stack
 {
     private readonly VantorText _text;

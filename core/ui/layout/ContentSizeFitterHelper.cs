@@ -2,7 +2,7 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Keeps another object as large as this one, with room round it.</summary>
+/// <summary>Keeps another object as large as this one, with room round it. Only the gallery uses it.</summary>
 public sealed class ContentSizeFitterHelper(LayoutRect targetParent) : Component
 {
     public bool MaintainParentSize { get; set; } = true;

@@ -1,6 +1,6 @@
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Shows one of several things at a time, one after the other. Those that are switched off are left out.</summary>
+/// <summary>Shows one of several things at a time, one after the other. Those that are switched off are left out. Only the gallery uses it.</summary>
 public sealed class CanvasGroupCycle(params Group[] groups) : Component, IFrameStep
 {
     private int _current = -1;

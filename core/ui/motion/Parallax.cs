@@ -2,7 +2,7 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Sways layers of a picture, the nearer ones further.</summary>
+/// <summary>Sways layers of a picture, the nearer ones further. Only the gallery uses it.</summary>
 /// <param name="layers">Each with its depth.</param>
 public sealed class Parallax(params (LayoutRect Layer, float Depth)[] layers) : Component, IFrameStep
 {

@@ -1,6 +1,6 @@
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Grows and shrinks, wider and higher in turn.</summary>
+/// <summary>Grows and shrinks, wider and higher in turn. Only the gallery uses it.</summary>
 public sealed class ScaleAnimation : Component, IFrameStep
 {
     private Vector2 _size;

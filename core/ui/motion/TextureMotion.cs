@@ -1,6 +1,6 @@
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Lets the picture of a raw image run on, round and round.</summary>
+/// <summary>Lets the picture of a raw image run on, round and round. Only the gallery uses it.</summary>
 public sealed class RawImageScroller(RawImage image) : Component, IFrameStep
 {
     /// <summary>Widths and heights of the picture in a second.</summary>

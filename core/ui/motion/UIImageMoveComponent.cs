@@ -1,6 +1,6 @@
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Floats up and down, to and fro, and turns a little. Neighbours do not move in step.</summary>
+/// <summary>Floats up and down, to and fro, and turns a little. Neighbours do not move in step. Only the gallery uses it.</summary>
 public sealed class UIImageMoveComponent : Component, IFrameStep
 {
     private const int MostOffset = 180;

@@ -4,7 +4,7 @@ using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>A strip of elements, one of which is in front. A swipe or a click brings another one there.</summary>
+/// <summary>A strip of elements, one of which is in front. A swipe or a click brings another one there. Only the gallery uses it.</summary>
 public sealed class Carousel(Func<CarouselElement> template) : Component, IFrameStep, IPointerDrag, IHitArea
 {
     private const float SwipeThreshold = 30, Gap = 30, GlideSeconds = 1 / 3f;

@@ -1,6 +1,8 @@
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>A ring of things that turns by one of them at a time. It is seen from the side, so those at the back are smaller.</summary>
+/// <summary>
+/// A ring of things that turns by one of them at a time. It is seen from the side, so those at the back are smaller. Only the gallery uses it.
+/// </summary>
 public sealed class CreateCarousel(params Node[] carouselObjects) : Component, IFrameStep
 {
     private const float Diameter = 360, SpeedOfRotation = 0.1f, BackScale = 0.5f, Tilt = 0.15f, CloseEnough = 0.05f;

@@ -2,7 +2,7 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Slides something slowly to the side, once or to and fro.</summary>
+/// <summary>Slides something slowly to the side, once or to and fro. Only the gallery uses it.</summary>
 public sealed class UIHorizontalScroller : Component, IFrameStep
 {
     private float _offset;

@@ -6,7 +6,7 @@ namespace VantorGames.Core.UI.Components;
 
 /// <summary>
 /// A wheel with entries, of which the one in the middle is chosen. Those further away are smaller. It can be pulled, scrolled and stepped,
-/// and comes to rest on the nearest.
+/// and comes to rest on the nearest. Only the gallery uses it.
 /// </summary>
 public sealed class UIVerticalScroller(Func<VerticalScrollerItem> itemTemplate) : Component, IFrameStep, IHitArea, IPointerDrag, IPointerScroll
 {

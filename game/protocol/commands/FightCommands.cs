@@ -110,7 +110,7 @@ public sealed class LurePlayerCommand(Player? player, ACommand? followCommand)
 public sealed class FightGuildBattleCommand(ACommand? followCommand, Action<Response>? onResponse = null)
     : AFightCommand(_ => new GroupGetBattleRequest(requestBattle: followCommand != null), followCommand, onResponse);
 
-/// <summary>Against the hydra.</summary>
+/// <summary>Fights the hydra of the guild.</summary>
 public sealed class GuildPetBattleCommand(ACommand? followCommand, Action<Response>? onResponse = null)
     : AFightCommand(model => new GroupPetBattleRequest(useCoin: !model.Players.Own.CanFightHydraFree), followCommand, onResponse);
 

@@ -34,7 +34,7 @@ public sealed class HighlightUsedBuffsCommand : AGameAction
 public sealed class GetBlacksmithInfoCommand(int sourceArea, int sourceSlot)
     : ARequestCommand(_ => new PlayerSmithInfoRequest(sourceArea, sourceSlot));
 
-/// <summary>A refusal goes to the caller alone.</summary>
+/// <summary>Enchants an item with a scroll of the witch. A refusal goes to the caller alone.</summary>
 public sealed class WitchEnchantItemCommand(int itemIndex, DragDropArea area, Action onSuccess, Action<string> onError)
     : ARequestCommand(_ => new PlayerWitchEnchantItemRequest(itemIndex, area))
 {
@@ -50,7 +50,7 @@ public sealed class WitchEnchantItemCommand(int itemIndex, DragDropArea area, Ac
     }
 }
 
-/// <summary>Into the cauldron.</summary>
+/// <summary>Throws an item into the witch's cauldron.</summary>
 public sealed class WitchSpendItemCommand(int sourceArea, int sourceSlot, string dropSound, Action<Response>? onResponse = null)
     : ARequestCommand(_ => new PlayerWitchSpendItemRequest(sourceArea, sourceSlot), onResponse)
 {

@@ -38,5 +38,5 @@ public sealed class ItemChancePictureRequest(DragDropArea sourceArea, int source
 
 public sealed class PlayerWitchBrewPotionRequest(PetType fruitType) : ARequest("PlayerWitchBrewPotion", fruitType);
 public sealed class PlayerWitchEnchantItemRequest(int itemIndex, DragDropArea area) : ARequest("PlayerWitchEnchantItem", itemIndex, area);
-/// <summary>Into the cauldron.</summary>
+/// <summary>Throws an item into the witch's cauldron.</summary>
 public sealed class PlayerWitchSpendItemRequest(int sourceArea, int sourceSlot) : ARequest("PlayerWitchSpendItem", sourceArea, sourceSlot);

@@ -46,7 +46,7 @@ public static class TinyGemSprites
         : SpriteProvider.DefaultSprite;
 }
 
-/// <summary>What pictures are drawn with.</summary>
+/// <summary>The materials that pictures are drawn with.</summary>
 public static class MaterialProvider
 {
     public static Material DefaultUI => Material.Plain;

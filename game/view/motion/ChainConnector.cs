@@ -2,7 +2,7 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Stretches its object, a chain or a rope lying on its side, between two points that move.</summary>
+/// <summary>Stretches its object, a chain or a rope lying on its side, between two points that move. Only the gallery uses it.</summary>
 public sealed class ChainConnector(LayoutRect anchor1, LayoutRect anchor2) : Component, ILateStep
 {
     public void LateFrame()

@@ -3,7 +3,7 @@ using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Shifts its object as a view is scrolled.</summary>
+/// <summary>Shifts its object as a view is scrolled. Only the gallery uses it.</summary>
 public sealed class ScrollDependentParallax(ScrollView scrollRect) : Component, ILateStep
 {
     private Vector2 _startPosition;

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>A second picture over the first, each in a tint of its own.</summary>
+/// <summary>A second picture over the first, each in a tint of its own. Only the gallery uses it.</summary>
 public sealed class MultiImage : Image
 {
     private readonly Material _material = new("two pictures", Effects.TwoPictures);

@@ -7,7 +7,7 @@ public interface ISelectable
     Action? OnSelected { get; set; }
 }
 
-/// <summary>Keeps one of the elements on and below its object selected at a time.</summary>
+/// <summary>Keeps one of the elements on and below its object selected at a time. Only the gallery uses it.</summary>
 public sealed class Selector : Component
 {
     public List<ISelectable> Selectables { get; } = [];

@@ -3,7 +3,7 @@ using VantorGames.Core.UI.Components;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Counts down in minutes and seconds, from seventy seconds after its start. Nothing happens at the end.</summary>
+/// <summary>Counts down in minutes and seconds, from seventy seconds after its start. Nothing happens at the end. Only the gallery uses it.</summary>
 public sealed class TimeCounter(VantorText time) : Component, IFrameStep
 {
     private const int RunSeconds = 70;

@@ -3,7 +3,7 @@ using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Notices when something that is dragged rests over it.</summary>
+/// <summary>Notices when something that is dragged rests over it. Only the gallery uses it.</summary>
 public sealed class ButtonHoverComponent : Component, IHitArea, IPointerOver
 {
     public Signal EnterEvent { get; } = new();

@@ -3,7 +3,7 @@ using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>A key that clicks the button of its object.</summary>
+/// <summary>A key that clicks the button of its object. Only the gallery uses it.</summary>
 public sealed class Hotkey(Key key) : Component, IFrameStep
 {
     private Button? _button;

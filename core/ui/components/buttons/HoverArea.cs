@@ -13,7 +13,7 @@ public class MouseOverComponent : Component, IPointerOver
     public virtual void OnPointerExit(PointerEvent pointer) => PointerExited.Raise();
 }
 
-/// <summary>A place without a picture that notices the pointer.</summary>
+/// <summary>A place without a picture that notices the pointer. Only the gallery uses it.</summary>
 public class HoverArea : MouseOverComponent, IHitArea
 {
     public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);

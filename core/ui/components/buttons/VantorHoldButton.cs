@@ -2,7 +2,7 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Clicks again and again while it is held, each time sooner.</summary>
+/// <summary>Clicks again and again while it is held, each time sooner. Only the gallery uses it.</summary>
 public class VantorHoldButton : VantorButton, IFrameStep
 {
     private const double FirstInterval = 1, ShortestInterval = 0.05, Quickening = 0.15;

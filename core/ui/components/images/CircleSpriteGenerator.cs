@@ -1,6 +1,6 @@
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Gives an image a filled circle with hard edges, made once.</summary>
+/// <summary>Gives an image a filled circle with hard edges, made once. Only the gallery uses it.</summary>
 public sealed class CircleSpriteGenerator(Image? targetImage, int textureSize) : Component
 {
     private Sprite? _circleSprite;

@@ -26,7 +26,7 @@ public class UIShaderHelper : AShaderHelper
     protected override void Write(Image image, Material material) => material.Set("_Width", Rect.Width).Set("_Height", Rect.Height);
 }
 
-/// <summary>For an image with a glint material of its own; a shared one would get the size of one of its users.</summary>
+/// <summary>For an image with a glint material of its own; a shared one would get the size of one of its users. Only the gallery uses it.</summary>
 public sealed class GlintShaderHelper : UIShaderHelper
 {
     protected override void Write(Image image, Material material)

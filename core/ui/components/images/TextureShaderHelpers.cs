@@ -22,8 +22,8 @@ public abstract class ATextureShaderHelper(Effect effect, float startValue) : AS
     }
 }
 
-/// <summary>Leads the picture over into the other one.</summary>
+/// <summary>Leads the picture over into the other one. Only the gallery uses it.</summary>
 public sealed class TextureFadeShaderHelper() : ATextureShaderHelper(Effects.TextureFade, startValue: 0);
 
-/// <summary>Lets the light of the other picture shine through it.</summary>
+/// <summary>Lets the light of the other picture shine through it. Only the gallery uses it.</summary>
 public sealed class ItemGlowShaderHelper() : ATextureShaderHelper(Effects.ItemGlow, startValue: 0.01f);

@@ -52,6 +52,7 @@ public class VantorImageLocaTextItem : VantorImageItem
     public LocaText? LocaText { get; set; }
 }
 
+/// <summary>A row with one text. Only the gallery uses it.</summary>
 public class VantorLocaTextItem : VantorListItem
 {
     public LocaText? LocaText { get; set; }

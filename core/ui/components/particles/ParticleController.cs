@@ -2,7 +2,7 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>For trying out a kind of particle: the A key makes ten.</summary>
+/// <summary>For trying out a kind of particle: the A key makes ten. Only the gallery uses it.</summary>
 public sealed class ParticleController(Action<Node> emit) : Component, IFrameStep
 {
     private const int Count = 10;

@@ -2,7 +2,7 @@ using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>A slider with as many marks as it is told to have.</summary>
+/// <summary>A slider with as many marks as it is told to have. Only the gallery uses it.</summary>
 public class TickSlider : Slider
 {
     public Func<Node> TickTemplate { get; init; } = () => new Image();

@@ -2,7 +2,7 @@ using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The guard did not like the password. The player may try another, or admit to having forgotten it.</summary>
+/// <summary>Tells that the password was wrong. The player may try another, or admit to having forgotten it.</summary>
 public sealed partial class WrongPasswordScreen : AHZScreen<PasswordScreenProperties>
 {
     public override ScreenType Type => ScreenType.WrongPasswordDialog;

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Whoever makes a hero meets somebody at once, and changes him from there.</summary>
+/// <summary>The hero who is being made. Chance gives him a look, and the player changes it from there.</summary>
 internal static class NewHero
 {
     private static Random Chance => GameLoop.Current.Chance;

@@ -2,7 +2,7 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>One of those who live on the levels around, and what he guards.</summary>
+/// <summary>The monster of a level nearby, and the reward that it guards.</summary>
 internal sealed class DungeonMonsterPreviewUI : Component
 {
     public const float Side = 132;

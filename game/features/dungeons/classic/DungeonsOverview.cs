@@ -3,7 +3,7 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Where the ways into the worlds below begin, each on its card.</summary>
+/// <summary>The overview of the dungeons: a card for each of the worlds below.</summary>
 public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsOverviewProperties, DungeonsOverviewCard>
 {
     private const int TowerKey = 15, PortalKey = 18;

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>For those who have no time: faster, to the next fight, or to the end.</summary>
+/// <summary>The tools for those who have no time: faster, to the next fight, or to the end.</summary>
 public sealed partial class FightReplay
 {
     private string SpeedFactor => $"x{(Speeds.Tiers[_speed.CurrentSelection] / FirstSpeed).ToNumberStringOptionalDecimals("0.#")}";

@@ -2,7 +2,7 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Is lifted and comes down again while somebody works with it.</summary>
+/// <summary>The tool at a building, which is lifted and comes down again while somebody works there.</summary>
 internal sealed class WorkingTool : Image, IFrameStep
 {
     private const float Period = 1.3f, Struck = 0.62f, Lift = 34, Blow = -26;

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The dealer keeps an eye on everything, in turn.</summary>
+/// <summary>The eyes of the dealer, who looks at everything in turn.</summary>
 internal sealed class DealerEyes : Image, IFrameStep
 {
     private const double ShortestLook = 0.9, LongestLook = 3;

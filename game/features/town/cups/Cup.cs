@@ -3,7 +3,7 @@ using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>One of the three. On its way to the right it passes before the others, on its way to the left behind them.</summary>
+/// <summary>One of the three cups. On its way to the right it passes before the others, on its way to the left behind them.</summary>
 internal sealed class Cup : VantorButton, ILateStep
 {
     private const float Size = 270, Lifted = 150, Depth = 26, DepthPerSecond = 9;

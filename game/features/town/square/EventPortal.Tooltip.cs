@@ -2,7 +2,7 @@ using static VantorGames.Core.Loca.LocaProvider;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>What is on, and for how long.</summary>
+/// <summary>The portal's tooltip: what is on, and for how long.</summary>
 internal sealed partial class EventPortal
 {
     public static string GetGuildTournamentClaimStatusText(GuildTournament tournament) => tournament.CanClaimFinalReward

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Falls and sways.</summary>
+/// <summary>The snow over the town.</summary>
 internal sealed class Snow : RawImage
 {
     private const float TileSize = 480, Speed = 0.13f;

@@ -2,7 +2,7 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Stands about, and notices whoever points at him as soon as he has breathed out.</summary>
+/// <summary>A guard who stands about, and notices whoever points at him as soon as he has breathed out.</summary>
 internal sealed class TownGuard : Image, IPointerOver
 {
     private const float Breath = 0.9f, Gesture = 0.22f;

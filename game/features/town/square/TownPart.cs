@@ -6,7 +6,7 @@ internal interface ITownPart
     TownSpriteType Part { get; }
 }
 
-/// <summary>Is only looked at.</summary>
+/// <summary>A part that is only looked at.</summary>
 internal sealed class TownPart : Image, ITownPart
 {
     public TownPart(TownSpriteType part)
@@ -18,7 +18,7 @@ internal sealed class TownPart : Image, ITownPart
     public TownSpriteType Part { get; }
 }
 
-/// <summary>Leads to another screen. Each is kept as a picture of its own, so that lighting one does not draw all others anew.</summary>
+/// <summary>A part that leads to another screen. Each is kept as a picture of its own, so that lighting one does not draw all others anew.</summary>
 internal sealed class TownPlace : PaintedPlace, ITownPart, ILateStep
 {
     private readonly PictureCache _cache = new();

@@ -2,7 +2,7 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The smallest room of the tavern. It takes things from the backpack, and gives a better one back when it is full.</summary>
+/// <summary>The toilet of the tavern. It takes things from the backpack, and gives a better one back when it is full.</summary>
 public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties>
 {
     private const double SparkleSeconds = 0.6;

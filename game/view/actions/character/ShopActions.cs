@@ -38,7 +38,7 @@ public sealed class OpenWitchCommand : AUIAction
     }
 }
 
-/// <summary>Sells to the game that plays itself.</summary>
+/// <summary>Opens the merchant, who sells to the band of the idle game.</summary>
 public sealed class OpenMerchantCommand() : OpenDialogAction<NullScreenProperties>(ScreenType.Merchant, NullScreenProperties.Properties);
 
 /// <summary>Puts on what the doll wears, and the other way round.</summary>

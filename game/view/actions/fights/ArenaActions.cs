@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
-/// <summary>Opens the arena, and the game that plays itself once it is there, by turns.</summary>
+/// <summary>Opens the arena, and the idle game once it is there, by turns.</summary>
 /// <param name="screen">One of the two, if it must be that one.</param>
 public sealed class OpenArenaCommand(ScreenType screen = ScreenType.None) : AUIAction
 {

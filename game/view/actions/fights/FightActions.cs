@@ -32,7 +32,7 @@ public sealed class OpenTowerFightCommand(int level)
 
 public sealed class OpenDungeonFightScreenCommand() : AFightScreenAction(new FightScreenProperties { FightType = FightType.DungeonOfTerror });
 
-/// <summary>Against the hydra of the guild.</summary>
+/// <summary>Fights the hydra of the guild.</summary>
 public sealed class EnterGuildPetsCommand : AUIAction
 {
     protected override void DoExecute() =>

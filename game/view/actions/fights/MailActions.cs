@@ -2,7 +2,7 @@ using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
-/// <summary>A fight of the past.</summary>
+/// <summary>What can be done with a fight of the past.</summary>
 /// <param name="rewatch">Shows it again.</param>
 public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry, Action? rewatch) : AContextMenuAction
 {
@@ -43,7 +43,7 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry
     private static void Attack(Player? enemy) => new AttackPlayerCommand(enemy, FightOrigin.BattleLog).Execute();
 }
 
-/// <summary>Somebody on the lists of friends and of those who are ignored.</summary>
+/// <summary>What can be done with somebody on the lists of friends and of those who are ignored.</summary>
 /// <param name="onFriendChanged">The lists have changed.</param>
 public sealed class OpenFriendContextMenuAction(Player player, Action? onFriendChanged = null) : AContextMenuAction
 {

@@ -93,7 +93,7 @@ public sealed class OpenBarkeeperCommand(BarkeeperScreenProperties properties) :
     protected override void OpenInTavern() => OpenDialog(ScreenType.Barkeeper, properties);
 }
 
-/// <summary>Has quests for those who have time, or may still drink to get some.</summary>
+/// <summary>Opens the quest giver, for those who have time, or may still drink to get some.</summary>
 public sealed class OpenQuestGiverCommand() : ATavernFigureAction(TavernScreenProperties.WithQuestGiver)
 {
     protected override void OpenInTavern()
@@ -104,7 +104,7 @@ public sealed class OpenQuestGiverCommand() : ATavernFigureAction(TavernScreenPr
     }
 }
 
-/// <summary>Has work.</summary>
+/// <summary>Opens the city guard, who has work.</summary>
 public sealed class OpenCityGuardCommand() : ATavernFigureAction(TavernScreenProperties.WithCityGuard)
 {
     protected override void DoExecute()
@@ -152,7 +152,7 @@ public sealed class OpenTVAction : AUIAction
     protected override void DoExecute() => PanelManager.Instance!.TVPanel!.OnTVClicked();
 }
 
-/// <summary>Opens for those who have found its key.</summary>
+/// <summary>Opens the toilet, for those who have found its key.</summary>
 public sealed class OpenToiletCommand : AUIAction
 {
     protected override void DoExecute()

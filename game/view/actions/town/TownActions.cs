@@ -2,7 +2,7 @@ using VantorGames.Core.UI.Screens;
 
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
-/// <summary>Where every way leads back to.</summary>
+/// <summary>Opens the town, to which every way leads back.</summary>
 /// <param name="checkCalendar">A door of the calendar that may be opened comes first.</param>
 public sealed class OpenTownCommand(bool checkCalendar = true, bool openTodo = false, Action? afterOpenAction = null) : AUIAction
 {

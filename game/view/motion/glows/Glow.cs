@@ -21,6 +21,7 @@ public abstract class Glow<T> : Component, IFrameStep where T : Component
     protected abstract void SetAlpha(float alpha);
 }
 
+/// <summary>Lets a group pulse, with all that is in it. Only the gallery uses it.</summary>
 public sealed class CanvasGlow : Glow<Group>
 {
     protected override void SetAlpha(float alpha) => Target?.Alpha = alpha;

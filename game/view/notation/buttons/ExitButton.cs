@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
-/// Is the way back, at the upper right corner of a screen. An upright window has one for all screens in its top bar, and never shows this one.
+/// The way back, at the upper right corner of a screen. An upright window has one for all screens in its top bar, and never shows this one.
 /// </summary>
 public sealed class ExitButton : Tool
 {

@@ -25,7 +25,7 @@ public sealed class AccordionTab : AAccordionTab
     protected override void OnHeightChanged() => OnSizeChange?.Invoke(this);
 }
 
-/// <summary>A tab without a menu: the layout of its parent makes room for it.</summary>
+/// <summary>A tab without a menu: the layout of its parent makes room for it. Only the gallery uses it.</summary>
 public sealed class AccordionTabV2() : AAccordionTab(titleLeft: 28)
 {
     protected override void ShowState() => Arrow.Rect.Turn = IsExpanded ? -90 : 0;
