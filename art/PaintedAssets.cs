@@ -117,7 +117,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
             IsExact = asset.Contains('@') || bundle == "start",
             IsKept = bundle is "ui" or "icons" or "particles" && picture.Width * picture.Height <= MostKeptPixels
         };
-        return new(name, texture) { Edges = picture.Edges, Pivot = picture.Pivot };
+        return new(name, texture) { Edges = picture.Edges, Pivot = picture.Pivot, Accent = Accents.Of(Plain(bundle), Plain(asset)) };
     });
 
     private static Picture PictureOf(string bundle, string asset)

@@ -147,10 +147,11 @@ internal static class Controls
         var (ink, w, h, _) = board;
         const float A = 9;
         var well = Form.Box(A, A, w - A, h - A, 12);
-        ink.Fill(well, Palette.Hex(0x3A2620));
+        // The wood that it is cut into shows through.
+        ink.Fill(well, Palette.Fade(Palette.Hex(0x2F1F1D), 0.6f));
         using (ink.Within(well))
             ink.Fill(Form.Poly(A, A, w - A, A, w - A, A + 10, A + 10, A + 10, A + 10, h - A, A, h - A), Palette.Fade(Palette.Ink, 0.6f));
-        ink.Contour(well, 3.6f, Palette.Hex(0x6E4A33));
+        ink.Contour(well, 3.6f, Palette.Fade(Palette.Hex(0xC28756), 0.3f));
     }
 
     public static void Trough(Board board)

@@ -25,13 +25,16 @@ internal static class InterfaceParts
 {
     public static readonly IReadOnlyDictionary<string, Part> All = new Dictionary<string, Part>
     {
-        // Grounds, from 300 high. Over panel, parchment and board, 14 inside, lies the tile "grain".
-        ["panel"] = new(280, 280, 104, 104, b => Panels.Framed(b, Palette.Hex(0x4A3024), false)) { Grain = false },
-        ["parchment"] = new(280, 280, 104, 104, b => Panels.Framed(b, Palette.Hex(0xE6CF9F), true)) { Grain = false },
-        ["picture"] = new(280, 280, 104, 104, b => Panels.Framed(b, SKColors.Transparent, true)) { Grain = false }, // a frame with nothing in it
+        // Grounds, from 300 high. Panel, board and tray are of pale wood that is coloured where it is used. Their brass, or the parchment, lies
+        // over them, and over that, 14 inside, the tile "grain".
+        ["panel"] = new(280, 280, 104, 104, Panels.Panel) { Grain = false },
+        ["panel_brass"] = new(280, 280, 104, 104, Panels.Brass) { Outline = 0, Grain = false },
+        ["parchment"] = new(280, 280, 104, 104, Panels.Parchment) { Outline = 0, Grain = false },
+        ["picture"] = new(280, 280, 104, 104, Panels.Picture) { Grain = false }, // a frame with nothing in it
         // round a face; colour: the rim
         ["rim"] = new(160, 160, 46, 46, PortraitFrames.Rim), ["gold_frame"] = new(200, 200, 84, 84, PortraitFrames.Gold),
         ["board"] = new(160, 160, 50, 50, Panels.Board) { Grain = false }, // 112 to 300 high
+        ["board_brass"] = new(160, 160, 50, 50, Panels.BoardBrass) { Outline = 0, Grain = false },
         ["card"] = new(96, 96, 34, 34, Panels.Card) { Grain = false }, // parchment inside a panel; colour: the paper
         ["tray"] = new(96, 96, 34, 34, Panels.Tray) { Outline = 0, Grain = false },
         ["tooltip"] = new(160, 160, 44, 44, Panels.Tooltip),

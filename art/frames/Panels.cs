@@ -3,25 +3,42 @@ namespace VantorGames.Art.Frames;
 /// <summary>Grounds that texts and things lie on, and plates that carry names.</summary>
 internal static class Panels
 {
-    private static readonly Tone Wood = Palette.Hex(0x5F3D28);
+    private const float Edge = 6, FrameInset = Edge + 34, BoardInset = 26;
 
-    /// <summary>A field in a wooden frame with brass corners. A transparent field leaves a hole.</summary>
-    public static void Framed(Board board, Tone field, bool parchment)
+    private static readonly Tone Wood = Palette.Hex(0x5F3D28);
+    // Pale, since the colour of the place where it stands is multiplied into it.
+    private static readonly Tone BareWood = Palette.Hex(0x7B5155);
+    private static readonly SKColor BareField = Palette.Hex(0x60404C);
+
+    /// <summary>A field in a wooden frame with brass corners.</summary>
+    public static void Panel(Board board)
+    {
+        Sides(board, FrameInset, BareWood);
+        Field(board, BareField, 0.13f);
+        Brass(board);
+    }
+
+    /// <summary>The same frame with nothing in it.</summary>
+    public static void Picture(Board board)
+    {
+        Sides(board, FrameInset, Wood);
+        board.Ink.Cut(Inside(board, FrameInset, 7));
+        Field(board, SKColors.Transparent, 0.1f);
+        Brass(board);
+    }
+
+    /// <summary>What lies in the frame of a panel to make it one of parchment.</summary>
+    public static void Parchment(Board board)
+    {
+        Field(board, Palette.Hex(0xE6CF9F), 0.1f);
+        Brass(board);
+    }
+
+    /// <summary>What a panel has of brass. It lies over the wood, which takes on the colour of its place.</summary>
+    public static void Brass(Board board)
     {
         var (ink, w, h, _) = board;
-        const float Edge = 6, Thick = 34;
-        Sides(ink, Edge, Edge, w - Edge, h - Edge, Thick);
-        float a = Edge + Thick, b = w - Edge - Thick, c = h - Edge - Thick;
-        var inner = Form.Box(a, a, b, c, 7);
-        if (field.Base.Alpha == 0)
-            ink.Cut(inner);
-        else
-            ink.Fill(inner, field.Base);
-        // The frame throws its shadow on the field.
-        for (int i = 0; i < 5; i++)
-            ink.Fill(Form.Poly(a, a, b, a, b, a + 5 + i * 4, a + 5 + i * 4, a + 5 + i * 4, a + 5 + i * 4, c, a, c),
-                Palette.Fade(Palette.Hex(0x2A1512), parchment ? 0.1f : 0.13f));
-        BrassRim(ink, a, a, b, c, 7, Palette.Brass);
+        BrassRim(ink, FrameInset, FrameInset, w - FrameInset, h - FrameInset, 7, Palette.Brass);
         foreach (var (x, y, sx, sy) in new[] { (0f, 0f, 1f, 1f), (w, 0f, -1f, 1f), (0f, h, 1f, -1f), (w, h, -1f, -1f) })
             using (ink.Posed(x, y, 0, sx, sy))
                 Corner(ink, Palette.Brass);
@@ -31,10 +48,17 @@ internal static class Panels
     public static void Board(Board board)
     {
         var (ink, w, h, _) = board;
-        Sides(ink, 6, 6, w - 6, h - 6, 20);
-        ink.Fill(Form.Box(26, 26, w - 26, h - 26, 6), Palette.Hex(0x4A3024));
-        ink.Fill(Form.Poly(26, 26, w - 26, 26, w - 26, 34, 34, 34, 34, h - 26, 26, h - 26), Palette.Fade(Palette.Hex(0x2A1512), 0.4f));
-        BrassRim(ink, 26, 26, w - 26, h - 26, 6, Palette.Brass, 3.6f);
+        const float A = BoardInset;
+        Sides(board, A, BareWood);
+        ink.Fill(Inside(board, A, 6), BareField);
+        ink.Fill(Form.Poly(A, A, w - A, A, w - A, A + 8, A + 8, A + 8, A + 8, h - A, A, h - A), Palette.Fade(Palette.Hex(0x2A1512), 0.4f));
+        BoardBrass(board);
+    }
+
+    public static void BoardBrass(Board board)
+    {
+        var (ink, w, h, _) = board;
+        BrassRim(ink, BoardInset, BoardInset, w - BoardInset, h - BoardInset, 6, Palette.Brass, 3.6f);
         Rivets(ink, w, h, 17, 8);
     }
 
@@ -48,9 +72,9 @@ internal static class Panels
     public static void Tray(Board board)
     {
         var (ink, w, h, _) = board;
-        ink.Fill(Form.Box(3, 3, w - 3, h - 3, 12), Palette.Hex(0x33201B));
+        ink.Fill(Form.Box(3, 3, w - 3, h - 3, 12), Palette.Hex(0x422B39));
         ink.Fill(Form.Poly(6, 4, w - 6, 4, w - 12, 13, 13, 13, 13, h - 12, 4, h - 6), Palette.Fade(Palette.Ink, 0.65f));
-        ink.Contour(Form.Box(3, 3, w - 3, h - 3, 12), 3.4f, Palette.Fade(Palette.Hex(0x7A5236), 0.85f));
+        ink.Contour(Form.Box(3, 3, w - 3, h - 3, 12), 3.4f, Palette.Fade(Palette.Hex(0x9E6D72), 0.85f));
     }
 
     public static void Tooltip(Board board)
@@ -174,23 +198,39 @@ internal static class Panels
             ink.Rivet(x, y, radius, metal ?? Palette.Brass);
     }
 
-    /// <summary>Sides of a frame with grain that runs along each of them, so that it may be stretched.</summary>
-    private static void Sides(Ink ink, float x0, float y0, float x1, float y1, float thick)
+    private static Form Inside(Board board, float inset, float radius) => Form.Box(inset, inset, board.W - inset, board.H - inset, radius);
+
+    /// <summary>The frame throws its shadow on it.</summary>
+    private static void Field(Board board, SKColor color, float shadow)
     {
-        ink.Paint(Form.Box(x0, y0, x1, y1, 12), Wood, new(0, 0, 0, 0));
+        var ink = board.Ink;
+        float a = FrameInset, b = board.W - a, c = board.H - a;
+        if (color.Alpha > 0)
+            ink.Fill(Inside(board, a, 7), color);
+        for (int i = 0; i < 5; i++)
+            ink.Fill(Form.Poly(a, a, b, a, b, a + 5 + i * 4, a + 5 + i * 4, a + 5 + i * 4, a + 5 + i * 4, c, a, c),
+                Palette.Fade(Palette.Hex(0x2A1512), shadow));
+    }
+
+    /// <summary>Sides of a frame with grain that runs along each of them, so that it may be stretched.</summary>
+    private static void Sides(Board board, float inset, Tone wood)
+    {
+        var ink = board.Ink;
+        float x0 = Edge, y0 = Edge, x1 = board.W - Edge, y1 = board.H - Edge, thick = inset - Edge;
+        ink.Paint(Form.Box(x0, y0, x1, y1, 12), wood, new(0, 0, 0, 0));
         for (int i = 0; i < 4; i++)
         {
             float d = thick * (0.24f + i * 0.19f);
             foreach (var line in new[] { Form.Line(x0 + d, y0 + d, x1 - d, y0 + d), Form.Line(x0 + d, y1 - d, x1 - d, y1 - d),
                 Form.Line(x0 + d, y0 + d, x0 + d, y1 - d), Form.Line(x1 - d, y0 + d, x1 - d, y1 - d) })
                 ink.AddStroke(line, 2.4f, 0.9f, 0.9f);
-            ink.FlushStrokes(i % 2 == 0 ? Palette.Fade(Wood.Dark, 0.8f) : Palette.Fade(Wood.Light, 0.35f));
+            ink.FlushStrokes(i % 2 == 0 ? Palette.Fade(wood.Dark, 0.8f) : Palette.Fade(wood.Light, 0.35f));
         }
         // Light along the upper and left edge, shadow along the others.
         ink.Fill(Form.Poly(x0 + 3, y0 + 3, x1 - 3, y0 + 3, x1 - 8, y0 + 7, x0 + 7, y0 + 7, x0 + 7, y1 - 8, x0 + 3, y1 - 3),
-            Palette.Fade(Wood.Light, 0.6f));
+            Palette.Fade(wood.Light, 0.6f));
         ink.Fill(Form.Poly(x1 - 2, y0 + 3, x1 - 2, y1 - 2, x0 + 3, y1 - 2, x0 + 9, y1 - 9, x1 - 9, y1 - 9, x1 - 9, y0 + 9),
-            Palette.Fade(Wood.Dark, 0.9f));
+            Palette.Fade(wood.Dark, 0.9f));
     }
 
     /// <summary>A brass corner plate: two leaves that curl away from a boss.</summary>

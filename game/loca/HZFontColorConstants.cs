@@ -24,7 +24,7 @@ public sealed class HZFontColorConstants
     public SKColorF SpecialQuest { get; } = new SKColor(0xFFFF5126);
     public SKColorF GuildInactive { get; } = new SKColor(0xFFB5A797);
     public SKColorF BlacksmithActionColor { get; } = new(0.31f, 0.72f, 0.98f);
-    public SKColorF Red { get; } = new SKColor(0xFFFFA08A);
+    public SKColorF Red { get; } = new SKColor(0xFFFFAE99);
     public SKColorF Error => Red;
     public SKColorF Green { get; } = new SKColor(0xFFB4DD7C);
     public SKColorF GuildGreen { get; } = new SKColor(0xFF9CD08A);

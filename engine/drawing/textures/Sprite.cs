@@ -29,6 +29,8 @@ public sealed class Sprite
     /// <summary>The point of it that is placed, as fractions, y upwards.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f);
     public Edges Edges { get; init; }
+    /// <summary>The colour of a place, for what stands before its painting.</summary>
+    public SKColor? Accent { get; init; }
     /// <summary>Layout units for one pixel of the texture at its full size.</summary>
     public float UnitsPerPixel { get; init; } = 1;
     /// <summary>Size in layout units.</summary>

@@ -10,7 +10,7 @@ internal sealed class Ware : Component
     private readonly Label _coins = new("", Sizes.Note), _mushrooms = new("", Sizes.Note);
 
     public Ware() => this.Sized(Width, Height).With(
-        Artwork.Frame("tray").At(60, 18, Width - 64, SlotSize - 36),
+        new DyedWood("tray").At(60, 18, Width - 64, SlotSize - 36),
         Slot.At(0, 0),
         new Column(_coins.High(40), _mushrooms.High(40)) { Along = Engine.Layout.Align.Center, Spacing = 0 }.At(SlotSize, 0, TagWidth, SlotSize));
 

@@ -76,7 +76,7 @@ public sealed partial class WitchScreen
         _shelf.At((RackWidth - RackColumns * ScrollSize) / 2, 122, RackColumns * ScrollSize, ScrollCount / RackColumns * ScrollSize);
         int columns = ScreenManager.IsPortrait ? ScrollCount : RackColumns;
         foreach (var (i, scroll) in _scrolls.Index())
-            _shelf.With(new Group().With(Artwork.Frame("tray").Fill(3), scroll.Fill())
+            _shelf.With(new Group().With(new DyedWood("tray").Fill(3), scroll.Fill())
                 .At(i % columns * ScrollSize, i / columns * ScrollSize, ScrollSize, ScrollSize));
         _switchCompanionButton.With(_wearerFace.At(22, 12, 92, 92), _wearerName.Fill(118, 0, 84, 8), new Icon(Sign.Next, 56).At(346, 30));
         return new Stage(

@@ -51,7 +51,7 @@ internal sealed class OpponentView : Column
     {
         private readonly Caption _amount = new Caption().ToRight();
 
-        public Loot(Sign sign) => this.High(ScreenManager.IsPortrait ? 80 : 100).With(Artwork.Frame("tray").Fill(),
+        public Loot(Sign sign) => this.High(ScreenManager.IsPortrait ? 80 : 100).With(new DyedWood("tray").Fill(),
             new Line(new Icon(sign, 64), new Label("fort_loot") { Role = Role.Quiet }, _amount.Grows()).Fill(20, 0, 28, 0));
 
         public void Show(long amount) => (_amount.Text, _amount.Color) = (amount.ToNumberString(), Roles.OnWood[amount < 1 ? Role.Bad : Role.Text]);

@@ -16,7 +16,7 @@ internal sealed class UnitBar : Component, IGround
     {
         _type = type;
         var portrait = new Stage(Artwork.Frame("slot", Rarity.Plain).Fill(), _face.Fill(8), _progress.Fill(8));
-        this.With(Artwork.Frame("tray").Fill(), portrait.At(-2, -4, 112, 112), _name.At(124, 8, 140, 40), _countdown.At(264, 8, 114, 40),
+        this.With(new DyedWood("tray").Fill(), portrait.At(-2, -4, 112, 112), _name.At(124, 8, 140, 40), _countdown.At(264, 8, 114, 40),
             _amount.At(120, 48, 262, 46), _train.OnClick(Train).At(392, 16)).Sized(476, 104);
         Explain(this, DescribeBar);
         Explain(_train, () => Queue > 0 ? DescribeQueue() : LocaProvider.Localize("unit_create_button_popup_idle", UnitName, Level));

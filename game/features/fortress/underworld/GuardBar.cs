@@ -12,7 +12,7 @@ internal sealed class GuardBar : Component, IGround
     public GuardBar(UnderworldUnitType unit)
     {
         _unit = unit;
-        this.With(Artwork.Frame("tray").Fill(), _figure.At(2, -36, 140, 140), _count.At(148, 10, 170, 46), _level.At(148, 54, 170, 40),
+        this.With(new DyedWood("tray").Fill(), _figure.At(2, -36, 140, 140), _count.At(148, 10, 170, 46), _level.At(148, 54, 170, 40),
             _button.OnClick(TrainUnits).At(322, 16)).Sized(406, 104);
         Node.GetOrAdd<ToolTip>().GetText = Describe;
         _button.Node.GetOrAdd<ToolTip>().GetText = () => LocaProvider.Localize("underworld_train_unit", UnitName);

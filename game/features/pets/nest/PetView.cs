@@ -27,7 +27,7 @@ public sealed class PetView : VantorButton, IGround
     {
         Transition = Transition.None;
         _petImage.At(4, 2, Width - 8, Width - 8).Rect.MovePivot(new(0.5f, 0.2f));
-        this.With(Artwork.Frame("tray").Fill(), _backgroundImage.Fill(6), _shine.Fill(0, 0, 0, Gap.Row), _petImage, _question.At(Width / 2 - 28, 60),
+        this.With(new DyedWood("tray").Fill(), _backgroundImage.Fill(6), _shine.Fill(0, 0, 0, Gap.Row), _petImage, _question.At(Width / 2 - 28, 60),
             _foot.Fill(6, Height - Foot + 2, 6, 6), _levelText.At(12, Height - Foot, 64, 38)).Sized(Width, Height);
         // Nine of them overlap, and those that were eaten must lie on top.
         foreach (var fruit in Enumerable.Reverse(_fruits)) this.With(fruit);

@@ -7,7 +7,7 @@ internal sealed class RewardTaskRow : Line
     private readonly Label _description = new("", Sizes.Note), _progress = new Label("", Sizes.Note).ToRight();
 
     public RewardTaskRow() => this.With(
-        Artwork.Frame("tray").With(_completionIndicator).Sized(44, 44), _description.Wide(0).Grows(), _progress.Wide(110)).High(48);
+        new DyedWood("tray").With(_completionIndicator).Sized(44, 44), _description.Wide(0).Grows(), _progress.Wide(110)).High(48);
 
     public void Show(RewardTrack track, int task)
     {

@@ -21,7 +21,7 @@ internal sealed class DicePrize : Component, IGround
         var (face, toEye) = (DiceGameComponent.FaceDirs[type], Vector3.Normalize(DiceCamera.Eye));
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Acos(toEye.Y)) * DiceGameDiceComponent.TurnBetween(face, Vector3.UnitY);
         _die.Pose = new(Vector3.Zero, turn, Size: 0.05f);
-        this.With(Artwork.Frame("tray").Fill(), new SideBySide(_die.Sized(52, 52), _icon) { Spacing = Gap.Sign }.Fill(0, 10, 0, 10), _light)
+        this.With(new DyedWood("tray").Fill(), new SideBySide(_die.Sized(52, 52), _icon) { Spacing = Gap.Sign }.Fill(0, 10, 0, 10), _light)
             .Tip($"dice_prize_{type + 1}").Sized(Narrowest, Height);
     }
 

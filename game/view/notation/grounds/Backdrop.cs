@@ -12,10 +12,14 @@ public sealed class Backdrop : Component, IFitsWindow
 
     private float _middle = StageGrid.Middle;
     private readonly Image _shade = new() { Color = SKColors.Transparent };
+    private readonly Image? _upon;
 
     public Backdrop(params ReadOnlySpan<Node> children)
     {
         foreach (var child in children) Picture.Node.AddChild(child);
+        _upon = children.IsEmpty ? null : children[0].GetBelow<Image>(hidden: true);
+        Picture.ShapeChanged += DyeWood;
+        _upon?.ShapeChanged += DyeWood;
         Node.AddChild(Picture.Sized(Width, Height));
         Node.AddChild(_shade.Fill());
         // At the left the post of the cabinet is the border.
@@ -24,6 +28,9 @@ public sealed class Backdrop : Component, IFitsWindow
     }
 
     public Image Picture { get; } = new() { TakesHits = true };
+    /// <summary>What it shows of a place: its own picture, or the first that lies on it. Nothing while that is on its way.</summary>
+    internal Sprite? Painting => Painted(Picture) ?? Painted(_upon);
+
     /// <summary>Comes nearer to what matters in the painting, where panels would cover it.</summary>
     public float Zoom { get; init; } = 1;
     /// <summary>How far the painting is pushed then, upwards and to the right.</summary>
@@ -60,12 +67,22 @@ public sealed class Backdrop : Component, IFitsWindow
         if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
     }
 
+    protected override void OnShown() => DyedWood.Enter(this);
+    protected override void OnHidden() => DyedWood.Leave(this);
+
     public void Fit(WindowFit window)
     {
         var free = WindowFit.SeenBy(this, window.Free);
         _middle = free.MidX;
         Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
         Place();
+    }
+
+    private static Sprite? Painted(Image? image) => image?.ShownSprite is { } sprite && sprite != SpriteProvider.DefaultSprite ? sprite : null;
+
+    private void DyeWood()
+    {
+        if (IsShown) DyedWood.Dye();
     }
 
     /// <summary>However far the painting is pushed, it covers everything.</summary>

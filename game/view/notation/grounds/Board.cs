@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>A lighter panel for bars and feet, 112 to 300 high.</summary>
 public sealed class Board : Ground
 {
-    public Board(params ReadOnlySpan<Node> children) : base(Artwork.Frame("board"), children) => AddDepth();
+    public Board(params ReadOnlySpan<Node> children) : base(new DyedWood("board"), children) => AddDepth("board_brass");
 
     public override float Inset => 36;
 }

@@ -22,9 +22,11 @@ public abstract class Ground : Component, IGround
     protected Node Picture { get; }
 
     /// <summary>Large grounds throw a shadow, and have their grain laid over them, since it would blur when stretched.</summary>
-    protected void AddDepth()
+    /// <param name="upon">What lies on their wood.</param>
+    protected void AddDepth(string upon)
     {
         Picture.AddChild(Artwork.Frame("shadow").Fill(-ShadowReach)).ToBack();
+        Picture.AddChild(Artwork.Frame(upon).Fill());
         Picture.AddChild(new Image(Artwork.Part("grain")) { Kind = ImageKind.Tiled }.Fill(GrainInset));
         Picture.Add(new PictureCache());
     }

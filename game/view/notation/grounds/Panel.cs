@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>Dark wood in a brass frame, for things to use: lists, slots, numbers. At least 300 high; its frame is 40 wide.</summary>
 public sealed class Panel : Ground
 {
-    public Panel(params ReadOnlySpan<Node> children) : base(Artwork.Frame("panel"), children) => AddDepth();
+    public Panel(params ReadOnlySpan<Node> children) : base(new DyedWood("panel"), children) => AddDepth("panel_brass");
 
     public override float Inset => 56;
 }

@@ -13,7 +13,7 @@ public sealed class Amount : Component, IGround
     {
         (_icon, _name) = (new Icon(sign, 64), new Note());
         this.Sized(264, 132).With(
-            Artwork.Frame("tray").Fill(), _icon.At(24, 34), _name.Fill(BesideSign, 20, 12, 72), _value);
+            new DyedWood("tray").Fill(), _icon.At(24, 34), _name.Fill(BesideSign, 20, 12, 72), _value);
         NameID = textID;
         Node.Add(ToolTip);
     }

@@ -20,7 +20,7 @@ public sealed class DualButton : VantorButton, ILateStep
         (_leftFront, _rightFront) = (BarDrawer.Front(activeSide == Side.Left), BarDrawer.Front(activeSide == Side.Right));
         (LeftIcon, RightIcon) = (IconOf(left), IconOf(right));
         (Transition, NoChildDisabledState) = (Transition.None, true);
-        this.With(Artwork.Frame("tray").Fill(),
+        this.With(new DyedWood("tray").Fill(),
             _leftFront.Fill(10, 10, HalfWidth + 6, 10).With(LeftIcon), _rightFront.Fill(HalfWidth + 6, 10, 10, 10).With(RightIcon));
         Clicked.Bind(() => (_isOnLeft ? ClickLeftSideAction : ClickRightSideAction)?.Invoke());
     }

@@ -6,7 +6,7 @@ internal sealed class StatusIcon : VantorButton
     private const float Size = 112;
 
     private readonly Image _frame = Artwork.Frame("slot_empty"), _picture = new() { PreserveAspect = true };
-    private readonly Image _plate = Artwork.Frame("tray");
+    private readonly Image _plate = new DyedWood("tray");
     private readonly Icon _empty;
     private readonly Caption _text = new("", 28);
     private readonly ToolTip _tip = new() { DynamicMode = false, Offset = new(0, Size / 2 + 8) };

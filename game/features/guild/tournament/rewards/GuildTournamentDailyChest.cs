@@ -18,7 +18,7 @@ public sealed class GuildTournamentDailyChest : Component, IGround
     {
         Node.Add(new ToolTip { GetText = GetTooltip });
         (_countText.Rect.AnchorMin, _countText.Rect.AnchorMax, _countText.Rect.Position) = (new(1, 1), new(1, 1), new(-36, -36));
-        this.Sized(Width, Height).With(Artwork.Frame("tray").Fill(), _rays.AtUpperEdge(20, 240, 240),
+        this.Sized(Width, Height).With(new DyedWood("tray").Fill(), _rays.AtUpperEdge(20, 240, 240),
             _chestImage.AtUpperEdge(-4, 204, 175).With(_stars), _name.Fill(8, 174, 8, 10), _countText);
     }
 

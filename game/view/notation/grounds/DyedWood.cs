@@ -1,0 +1,61 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The wood of panels, boards and trays. It takes on some of the colour of the place that is shown.</summary>
+public sealed class DyedWood : Image
+{
+    private const float Share = 0.27f, Gamma = 2.2f;
+
+    // It is painted so pale that any colour can be multiplied into it.
+    private static readonly SKColorF Bare = new SKColor(0xFF60404C), Oak = new SKColor(0xFF452D22);
+    private static readonly List<Backdrop> Places = [];
+
+    private static SKColorF _dye = Multiplied(Oak);
+    private static Action? _dyed;
+
+    public DyedWood(string part) : base(Artwork.Part(part)) => Kind = ImageKind.Sliced;
+
+    internal static void Enter(Backdrop place)
+    {
+        Places.Add(place);
+        Dye();
+    }
+
+    internal static void Leave(Backdrop place)
+    {
+        Places.Remove(place);
+        Dye();
+    }
+
+    /// <summary>The latest place counts. While the next is not painted yet, all stays as it is.</summary>
+    internal static void Dye()
+    {
+        if (Places.FindLast(static place => place.Painting != null) is not { Painting: { } painting }) return;
+        var dye = Multiplied(painting.Accent is { } accent ? Mixed(accent) : Oak);
+        if (dye == _dye) return;
+        _dye = dye;
+        _dyed?.Invoke();
+    }
+
+    protected override void OnShown()
+    {
+        _dyed += TakeDye;
+        TakeDye();
+    }
+
+    protected override void OnHidden() => _dyed -= TakeDye;
+
+    private void TakeDye() => Tint = _dye;
+
+    /// <summary>As dark as plain oak whatever the colour, so that texts on it can be read as well.</summary>
+    private static SKColorF Mixed(SKColorF accent)
+    {
+        var mixed = Oak.Mix(accent, Share);
+        float light = MathF.Pow(Luminance(Oak) / Luminance(mixed), 1 / Gamma);
+        return new(mixed.Red * light, mixed.Green * light, mixed.Blue * light);
+    }
+
+    private static float Luminance(SKColorF color) =>
+        0.2126f * MathF.Pow(color.Red, Gamma) + 0.7152f * MathF.Pow(color.Green, Gamma) + 0.0722f * MathF.Pow(color.Blue, Gamma);
+
+    private static SKColorF Multiplied(SKColorF color) => new(color.Red / Bare.Red, color.Green / Bare.Green, color.Blue / Bare.Blue);
+}
