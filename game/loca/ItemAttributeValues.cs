@@ -53,7 +53,7 @@ public sealed class ItemAttributeValues
     }
 
     private static bool Raises(int code, AttributeType attribute) =>
-        code == (int)attribute + 1 || code == Item.AllAttributes || code == (int)attribute + (int)AttributeType.StrengthConstitutionLuck
+        code == (int)attribute + 1 || code == AttributeCodes.All || code == (int)attribute + (int)AttributeType.StrengthConstitutionLuck
         || (Item.IsThreefold(code) && attribute is AttributeType.Constitution or AttributeType.Luck);
 
     private static bool GemRaises(AttributeType attribute, Item item, Class ownedByClass, GameModel model) => (int)item.GemType switch

@@ -107,7 +107,7 @@ public static partial class ItemLocaHelper
         int gem = !item.HasGem ? -1 : (item.Socket % 10) switch { 5 => 6, 6 => 7, _ => -1 };
         if (values.IsSameInAll && comparison.IsSameInAll(values))
         {
-            if (values.Regular[0] >= 1 || values.Socket[0] >= 1) text.Append(Line(Item.AllAttributes, 0, gem < 0 ? 5 : gem));
+            if (values.Regular[0] >= 1 || values.Socket[0] >= 1) text.Append(Line(AttributeCodes.All, 0, gem < 0 ? 5 : gem));
             return;
         }
         for (int i = 0; i < ItemAttributeValues.Count; i++)

@@ -7,7 +7,6 @@ public static partial class ItemLocaHelper
 {
     private const int HolyGrail = 4;
     private const int FirstSharedIndex = 51;
-    private const int AllAttributes = 6;
 
     /// <summary>Best things first: from so much of an attribute on the name says it.</summary>
     private static readonly int[] SuffixLevels = [2, 5, 10, 15, 24];
@@ -37,7 +36,7 @@ public static partial class ItemLocaHelper
         if (item.Type > ItemType.Talisman || item.Index >= ItemPictures.FirstEpic) return "item_name_no_suffix";
         var (attribute, highest) = (0, 0);
         for (int i = 0; i < item.AttributeTypes.Length; i++)
-            if (item.AttributeTypes[i] is >= 1 and <= AllAttributes && item.AttributeValues[i] > highest)
+            if (item.AttributeTypes[i] is >= 1 and <= AttributeCodes.All && item.AttributeValues[i] > highest)
                 (attribute, highest) = (item.AttributeTypes[i], item.AttributeValues[i]);
         return attribute == 0 ? "item_name_no_suffix"
             : string.Create(CultureInfo.InvariantCulture, $"item_name_suffix_{attribute}_level_{SuffixLevels.Count(level => highest > level)}");

@@ -12,7 +12,7 @@ public sealed class QuestOfferTests : IDisposable
         ["nobody"] = _ => { },
         ["the guild"] = hero => hero.GroupID = GuildHall.GetID(5),
         ["the tower"] = hero => hero.Tower.TowerLevel = 40,
-        ["a full album"] = hero => hero.Scrapbook = 10_000 + AlbumRules.Entries,
+        ["a full album"] = hero => hero.Scrapbook = AlbumCounts.Write(AlbumRules.Entries),
         ["runes"] = hero =>
         {
             (hero.Worn(0).AttributTyp[2], hero.Worn(0).AttributValue[2]) = ((long)RuneAttributeType.AdventureGoldBonus, 6);

@@ -4,7 +4,6 @@ namespace VantorGames.World.Features;
 internal static class UnlockRules
 {
     private const int FindPercent = 35;
-    private const int Shards = 13;
     private const int HighestID = 200;
 
     public static RequestTable Requests { get; } = new() { ["UnlockFeature"] = Unlock };
@@ -72,7 +71,8 @@ internal static class UnlockRules
         if (hero.Level >= OpensAt.Underworld && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
             yield return (UnlockType.Underworld, 0);
         if (hero.Level >= OpensAt.Mirror && !hero.Mirror)
-            yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).FirstOrDefault(shard => !HasShard(hero, shard), Shards));
+            yield return (UnlockType.MirrorShards,
+                Enumerable.Range(1, MirrorShards.Count).FirstOrDefault(shard => !HasShard(hero, shard), MirrorShards.Count));
         if (hero.Level >= OpensAt.HolyGrail && hero.AlbumEntries >= AlbumCounts.OfGrail
             && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail)
             yield return (UnlockType.HolyGrail, 0);
@@ -94,7 +94,7 @@ internal static class UnlockRules
                 break;
             case UnlockType.MirrorShards:
                 hero.MirrorPiece |= GetTile(id);
-                hero.Mirror = Enumerable.Range(1, Shards).All(shard => HasShard(hero, shard));
+                hero.Mirror = Enumerable.Range(1, MirrorShards.Count).All(shard => HasShard(hero, shard));
                 break;
             case UnlockType.Album:
                 AlbumRules.Open(hero);

@@ -55,8 +55,8 @@ internal static class FortressAttackRules
         bool won = battle.FightAll(troop, GetDefenders(enemy), call.Chance);
         long survivors = troop.Count(soldier => soldier.Life > 0);
         hero.SetUnits(UnitType.Soldier, hero.GetUnits(UnitType.Soldier) - soldiers + survivors);
-        long wood = won ? Math.Min(LookAtRecord.GetLoot(enemy, Resource.Wood), Math.Max(0, hero.WoodMax - hero[Resource.Wood])) : 0;
-        long stone = won ? Math.Min(LookAtRecord.GetLoot(enemy, Resource.Stone), Math.Max(0, hero.StoneMax - hero[Resource.Stone])) : 0;
+        // Only what the own fortress makes has to wait until there is room. Loot is piled up as high as it gets.
+        long wood = won ? LookAtRecord.GetLoot(enemy, Resource.Wood) : 0, stone = won ? LookAtRecord.GetLoot(enemy, Resource.Stone) : 0;
         hero.Gain(Resource.Wood, wood);
         hero.Gain(Resource.Stone, stone);
         long honor = won ? Stake : -Math.Min(Stake, hero.FortressHonor - 1);

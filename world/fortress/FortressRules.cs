@@ -101,8 +101,10 @@ internal static class FortressRules
             for (; hero.GetQueue(unit) > 0 && hero.UnitsFinishTime[i] <= now; hero.SetQueue(unit, hero.GetQueue(unit) - 1))
             {
                 hero.SetUnits(unit, hero.GetUnits(unit) + 1);
+                // Those who began on one of the builders' days go on as fast afterwards.
+                long seconds = Math.Min(hero.UnitsFinishTime[i] - hero.UnitsStartTime[i], GetTrainingSeconds(hero, unit));
                 hero.UnitsStartTime[i] = hero.UnitsFinishTime[i];
-                hero.UnitsFinishTime[i] += GetTrainingSeconds(hero, unit);
+                hero.UnitsFinishTime[i] += seconds;
             }
             if (hero.GetQueue(unit) == 0) hero.UnitsStartTime[i] = hero.UnitsFinishTime[i] = 0;
         }

@@ -231,7 +231,7 @@ internal static class UnderworldRules
                     let picture = UnderworldGuards.GetPicture((UnderworldUnitType)(i + 1), (int)tower.GetBuilding(Homes[i]), index)
                     select Monsters.Of(picture, unit.UnitLevel, 0.7 + 0.14 * unit.UnitUpgrade);
         bool won = battle.FightAll(units, [Duelist.Of(guest)], call.Chance);
-        long souls = won ? Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, GetSouls(tower) * hero.GetFactor(Resource.Souls)) : 0;
+        long souls = won ? GetSouls(tower) * hero.GetFactor(Resource.Souls) : 0;
         long silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;
         hero.Gain(Resource.Souls, souls);
         hero.Gain(Resource.Silver, silver);

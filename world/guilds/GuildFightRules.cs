@@ -1,3 +1,5 @@
+using static VantorGames.HarnockAndZindle.Rules.GuildPlaces;
+
 namespace VantorGames.World.Features;
 
 /// <summary>Battles between guilds, raids, the demon portal and the hydra.</summary>
@@ -8,8 +10,6 @@ internal static class GuildFightRules
     private const int RevengeSeconds = Hour;
     private const int Comrades = 6;
     private const int RaidMonsters = 4;
-    private const int JoinsAttack = 1000;
-    private const int JoinsDefense = 2000;
     private const int Stake = 50;
 
     public static RequestTable Requests { get; } = new()
@@ -97,7 +97,7 @@ internal static class GuildFightRules
     private static void Gather(GuildRecord guild, int code)
     {
         int called = 0;
-        for (int place = 0; place < GuildRecord.Places && called < Comrades; place++)
+        for (int place = 0; place < GuildPlaces.Count && called < Comrades; place++)
         {
             if (Crowd.GetNumber(guild.MemberID[place]) == 0 || Joins(guild, place, code)) continue;
             guild.MemberLevel[place] += code;
@@ -107,7 +107,7 @@ internal static class GuildFightRules
 
     private static void SendHome(GuildRecord guild, int code)
     {
-        for (int place = 0; place < GuildRecord.Places; place++)
+        for (int place = 0; place < GuildPlaces.Count; place++)
             if (Joins(guild, place, code)) guild.MemberLevel[place] -= code;
     }
 
@@ -149,7 +149,7 @@ internal static class GuildFightRules
     /// <summary>The weakest go first, behind the catapult.</summary>
     private static List<Duelist> GetFighters(Realm realm, GuildRecord guild, int code)
     {
-        var fighters = Enumerable.Range(0, GuildRecord.Places)
+        var fighters = Enumerable.Range(0, GuildPlaces.Count)
             .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>()
             .OrderBy(hero => hero.Level).Select(Duelist.Of).ToList();
         if (fighters.Count > 0) fighters[0].Shots = guild.Catapult;

@@ -3,9 +3,6 @@ namespace VantorGames.World.Guilds;
 /// <summary>A guild: its numbers with a place for each of fifty members, its name and its words.</summary>
 internal sealed class GuildRecord(long[] numbers, string name, string words, string story = "") : Record<groupsaveDataType>(numbers)
 {
-    public const int Places = 50;
-    private const long OpenPlace = -1;
-
     public string Name => name;
     /// <summary>Coat of arms and description, as they travel.</summary>
     public string Words { get; set; } = words;
@@ -89,7 +86,7 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     {
         int place = MemberID.IndexOf(0);
         if (place < 0) return false;
-        (MemberID[place], MemberLevel[place], MemberSeen[place]) = (OpenPlace, level, language);
+        (MemberID[place], MemberLevel[place], MemberSeen[place]) = (GuildPlaces.Open, level, language);
         Count();
         return true;
     }
@@ -98,18 +95,18 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     public int FindPlaceFor(Hero hero)
     {
         if (GetRank(hero.PlayerID) == GuildRankType.Invited) return FindMember(hero.PlayerID);
-        for (int place = 0; place < Places; place++)
-            if (MemberID[place] == OpenPlace && MemberLevel[place] <= hero.Level) return place;
+        for (int place = 0; place < GuildPlaces.Count; place++)
+            if (MemberID[place] == GuildPlaces.Open && MemberLevel[place] <= hero.Level) return place;
         return -1;
     }
 
     private void Count()
     {
         int members = 0, open = 0, invited = 0;
-        for (int place = 0; place < Places; place++)
+        for (int place = 0; place < GuildPlaces.Count; place++)
         {
             if (MemberID[place] > 0) members++;
-            if (MemberID[place] == OpenPlace) open++;
+            if (MemberID[place] == GuildPlaces.Open) open++;
             if (MemberRank[place] == (long)GuildRankType.Invited) invited++;
         }
         (MemberCount, JoinSlots, Invitees) = (members, open, invited);

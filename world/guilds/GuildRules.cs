@@ -3,9 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>Guilds and their members.</summary>
 internal static class GuildRules
 {
-    private const int FoundingPrice = 1000;
-    private const int LongestWords = 2000;
-    private const int LongestName = 20;
     private const int Offers = 20;
     private const string NoGuild = "group not found";
 
@@ -58,7 +55,7 @@ internal static class GuildRules
         const int Step = 240;
         var shown = guild.Copy();
         shown.Knights = guild.MemberID.ToArray().Sum(id => GetKnights(realm, id));
-        for (int i = 0; i < GuildRecord.Places; i++)
+        for (int i = 0; i < GuildPlaces.Count; i++)
         {
             if (realm.Heroes.TryGetValue(shown.MemberID[i], out var hero)) shown.MemberSeen[i] = Math.Max(shown.MemberSeen[i], hero.LastSeen);
             if (shown.MemberID[i] <= 0 || shown.MemberSeen[i] > 0) continue;
@@ -79,9 +76,8 @@ internal static class GuildRules
         var hero = call.Hero;
         string name = call.Text(0).UnescapeString();
         call.Need(hero.GroupID == 0);
-        call.Need(name.Trim() == name && name.Length is >= 3 and <= LongestName && name.Any(char.IsLetter) && name.AsSpan().IndexOfAny('/', '|') < 0
-            && call.Realm.Guilds.Find(name) == null, "groupname is not available");
-        call.Pay(Resource.Silver, FoundingPrice);
+        call.Need(name.Trim() == name && name.Length is >= Writing.ShortestName and <= Writing.LongestName && name.Any(char.IsLetter)
+            && name.AsSpan().IndexOfAny('/', '|') < 0 && call.Realm.Guilds.Find(name) == null, "groupname is not available");
         var guild = new GuildRecord(new long[GuildRecord.Size], name, "§") { GroupID = call.Realm.Guilds.NextID, Honor = 100, PortalEnemyLife = 100 };
         guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, call.Now);
         Enter(call, guild);
@@ -178,7 +174,7 @@ internal static class GuildRules
     {
         call.NeedRank(GuildRankType.Leader);
         // A slash in the description is escaped, one outside of it is none of ours.
-        call.Need(call.Text(0).Length <= LongestWords && call.Text(0).Contains('§'), "description too long");
+        call.Need(call.Text(0).Split('§', 2) is [_, var words] && words.UnescapeString().Length <= Writing.LongestText, "description too long");
         call.Guild.Words = call.Text(0);
     }
 
@@ -186,13 +182,13 @@ internal static class GuildRules
     private static void OpenPlace(Call call)
     {
         call.NeedRank(GuildRankType.Leader);
-        int place = call.Number(0, -1, GuildRecord.Places - 1), level = call.Number(1, 0, Growth.HighestLevel);
+        int place = call.Number(0, -1, GuildPlaces.Count - 1), level = call.Number(1, 0, Growth.HighestLevel);
         if (place < 0)
         {
             call.Need(level > 0 && call.Guild.TryOpenPlace(level, Array.IndexOf(Languages, call.Text(2)) + 1), "group is full");
             return;
         }
-        call.Need(call.Guild.MemberID[place] == -1);
+        call.Need(call.Guild.MemberID[place] == GuildPlaces.Open);
         if (level == 0) call.Guild.Remove(place);
         else call.Guild.MemberLevel[place] = level;
     }

@@ -6,8 +6,6 @@ namespace VantorGames.World.Legendary;
 /// <summary>Four floors with a guard at the end of each, and two doors before every room.</summary>
 internal static class LegendaryFloors
 {
-    public const int RoomsOfFloor = 25;
-    public const int Rooms = 4 * RoomsOfFloor;
     private const int Traps = 9;
     private const int TrapPercent = 25;
 
@@ -60,20 +58,20 @@ internal static class LegendaryFloors
     {
         int[] stands =
         [
-            .. Markets.Index().Where(market => market.Item / RoomsOfFloor == floor)
+            .. Markets.Index().Where(market => market.Item / DungeonRuns.RoomsOfFloor == floor)
                 .Select(market => (all.Markets[market.Index] > 0 ? 1 : -1) * (int)Special_Merchant),
         ];
-        return (int[])[RoomsOfFloor, guard, stands.Length, .. stands];
+        return (int[])[DungeonRuns.RoomsOfFloor, guard, stands.Length, .. stands];
     }));
 
     public static void ShowDoors(LegendaryRun run, GemsOfFate gems, Random chance)
     {
         run.Status = DungeonStatus.Decision;
-        run.Level = Math.Min(run.Room, Rooms - 1) / RoomsOfFloor;
+        run.Level = Math.Min(run.Room, DungeonRuns.Rooms - 1) / DungeonRuns.RoomsOfFloor;
         run.StepType.Clear();
         run.StepValue.Clear();
         run.DoorTrap.Clear();
-        if ((run.Room + 1) % RoomsOfFloor == 0)
+        if ((run.Room + 1) % DungeonRuns.RoomsOfFloor == 0)
         {
             run.StepType[..2].Fill((long)Boss);
             return;

@@ -355,7 +355,7 @@ internal sealed class LegendaryRoom(Call call)
             _all.Found[3] += value;
             _all.Total[4] += value;
         }
-        if (_run.StepType[0] != (long)Boss || _run.Room == LegendaryFloors.Rooms)
+        if (_run.StepType[0] != (long)Boss || _run.Room == DungeonRuns.Rooms)
         {
             Leave();
             return;

@@ -104,7 +104,7 @@ internal static class LegendaryRules
         var (all, run) = (hero.Legendary, hero.Legendary.Run);
         var (theme, open, _, _) = GetEvent(hero, now);
         all.Begin(theme, open);
-        (run.Look, run.IsUltimate, run.RoomsTotal) = (1, isUltimate, LegendaryFloors.Rooms);
+        (run.Look, run.IsUltimate, run.RoomsTotal) = (1, isUltimate, DungeonRuns.Rooms);
         run.PlayerHealth = run.PlayerHealthLast = run.PlayerHealthMax = Math.Max(100, hero.Life);
         hero.LegendaryLastTry = now;
         LegendaryFloors.ShowDoors(run, all.Gems, chance);
@@ -141,7 +141,7 @@ internal static class LegendaryRules
         if (run.Status == DungeonStatus.Decision) GoThrough(call, act);
         else if (run.Status != DungeonStatus.RoomCompleted) new LegendaryRoom(call).Act(act);
         else if (act != DungeonInteractionType.Proceed) call.Need(false);
-        else if (run.Room < LegendaryFloors.Rooms) GoOn(call);
+        else if (run.Room < DungeonRuns.Rooms) GoOn(call);
         else all.Finish();
 
         if (run.PlayerHealth > 0) return;
@@ -241,7 +241,7 @@ internal static class LegendaryRules
         var (all, run) = (hero.Legendary, hero.Legendary.Run);
         if (!all.HasTakenAll) return;
         int legend = (int)all.Theme - 1 + (run.IsUltimate ? Themes : 0);
-        all.Promise(run.Room == LegendaryFloors.Rooms
+        all.Promise(run.Room == DungeonRuns.Rooms
             ? Enumerable.Range(0, run.IsUltimate ? Prizes : 1).Select(_ => Wares.FindLegendary(hero, legend, chance))
             : Enumerable.Range(0, run.IsUltimate ? Prizes : (int)run.Level + 1)
                 .Select(place => Wares.Find(hero, place == 1 ? Quality.Epic : Quality.Good, chance)));

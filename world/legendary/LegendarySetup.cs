@@ -30,7 +30,7 @@ internal static class LegendarySetup
     {
         var (all, run) = (hero.Legendary, hero.Legendary.Run);
         run.Room = Math.Max(1, number ?? run.Room);
-        run.Level = (run.Room - 1) / LegendaryFloors.RoomsOfFloor;
+        run.Level = (run.Room - 1) / DungeonRuns.RoomsOfFloor;
         all.PlanRoom(room, value);
         LegendaryRules.Enter(all, DungeonStep.Dark, realm.Chance);
         return hero;
@@ -42,7 +42,7 @@ internal static class LegendarySetup
         var all = hero.Legendary;
         long room = all.Run.Room;
         (all.Found[0], all.Found[1], all.Found[2], all.Found[3]) = (room / 4, room / 20, room / 5, room * 2_076_500);
-        for (int floor = 0; floor < Math.Min(3, room / LegendaryFloors.RoomsOfFloor); floor++) all.Gems.Take(2 + 7 * floor + chance.Next(7));
+        for (int floor = 0; floor < Math.Min(3, room / DungeonRuns.RoomsOfFloor); floor++) all.Gems.Take(2 + 7 * floor + chance.Next(7));
         foreach (var (market, at) in LegendaryFloors.Markets.Index()) all.Markets[market] = at <= room ? 1 : 0;
         return hero;
     }
@@ -63,7 +63,7 @@ internal static class LegendarySetup
     /// <summary>The last guard has fallen, and his chest waits.</summary>
     public static Hero FinishRun(this Hero hero, Realm realm)
     {
-        hero.Legendary.Run.Room = LegendaryFloors.Rooms;
+        hero.Legendary.Run.Room = DungeonRuns.Rooms;
         LegendaryRules.Reward(hero.WithFinds(realm.Chance), realm.Chance);
         hero.Legendary.Finish();
         return hero;

@@ -9,7 +9,6 @@ internal static class MailRules
     public const string Invitation = "5";
 
     private const int Capacity = 100;
-    private const int LongestSubject = 200;
     private const int All = -1;
     // News have no id; the client asks for them by their date.
     private const int News = 0;
@@ -86,8 +85,8 @@ internal static class MailRules
     {
         (subject, text) = (subject.UnescapeString(), text.UnescapeString());
         // A subject of one or two digits is one of the server's own mails.
-        call.Need(subject.Length <= LongestSubject && text.Length <= Writing.LongestText && !(subject.Length <= 2 && subject.All(char.IsDigit)),
-            "too many messages");
+        call.Need(subject.Length <= Writing.LongestSubject && text.Length <= Writing.LongestText
+            && !(subject.Length <= 2 && subject.All(char.IsDigit)), "too many messages");
         call.Afterwards(() => Deliver(call.Realm, receiver, call.Hero.Name, subject, text));
     }
 

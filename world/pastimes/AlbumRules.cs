@@ -40,7 +40,7 @@ internal static class AlbumRules
         CountLegendaries(hero) == 0 ? null : $"legendaries.s:{Write(GetLegendaries(hero), highestFirst: false)}";
 
     public static void Open(Hero hero) =>
-        hero.Scrapbook = AlbumCounts.None + GetFlags(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
+        hero.Scrapbook = AlbumCounts.Write(GetFlags(hero).Sum(static flags => BitOperations.PopCount((ulong)flags)));
 
     /// <summary>Somebody has been around: every third thing and the monsters that live nearby are in his book.</summary>
     public static void Discover(Hero hero, int things, int monsters)

@@ -49,7 +49,7 @@ internal static class IdleRules
         if (hero.Level < OpensAt.IdleGame) return;
         var idle = hero.Idle;
         if (idle.PlayerID == 0) (idle.PlayerID, idle.Level[0]) = (hero.PlayerID, 1);
-        for (int i = 0; i < IdleRecord.Buildings; i++)
+        for (int i = 0; i < BandMilestones.Musicians; i++)
         {
             if (idle.Level[i] == 0) continue;
             if (idle.TimerStart[i] == 0) idle.TimerStart[i] = realm.Now;
@@ -83,7 +83,7 @@ internal static class IdleRules
     /// <summary>What follows from levels and runes.</summary>
     private static void Count(IdleRecord idle)
     {
-        for (int i = 0; i < IdleRecord.Buildings; i++)
+        for (int i = 0; i < BandMilestones.Musicians; i++)
         {
             long level = idle.Level[i];
             double first = FirstPrice * Math.Pow(PriceOfBuilding, i) * Cycles[i] / PayOff;
@@ -100,7 +100,7 @@ internal static class IdleRules
     private static void Build(Call call)
     {
         var idle = call.Hero.Idle;
-        int building = call.Number(0, 1, IdleRecord.Buildings) - 1, levels = call.Number(1, ArenaManager.MaxMultiplier, 100);
+        int building = call.Number(0, 1, BandMilestones.Musicians) - 1, levels = call.Number(1, ArenaManager.MaxMultiplier, 100);
         call.Need(call.Hero.Level >= OpensAt.IdleGame && levels is ArenaManager.MaxMultiplier or 1 or 10 or 25 or 100);
         if (call.Refusal != null) return;
         if (levels == ArenaManager.MaxMultiplier)
@@ -165,7 +165,7 @@ internal static class IdleRules
                 break;
             default:
                 int days = item switch { MerchantItemType.Jump24Hours => 1, MerchantItemType.Jump3Days => 3, _ => 7 };
-                for (int i = 0; i < IdleRecord.Buildings; i++) Earn(idle, days * Day / GetCycle(idle, i) * idle.MoneyPerCycle[i]);
+                for (int i = 0; i < BandMilestones.Musicians; i++) Earn(idle, days * Day / GetCycle(idle, i) * idle.MoneyPerCycle[i]);
                 break;
         }
         Count(idle);

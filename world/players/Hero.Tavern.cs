@@ -3,14 +3,15 @@ namespace VantorGames.World.Players;
 /// <summary>The hero in the tavern.</summary>
 internal sealed partial class Hero
 {
-    public const int Quests = 3;
-
     /// <summary>Seconds of adventure that are left today.</summary>
     public long Thirst { get => Get("abenteuerzeit"); set => Set(value, "abenteuerzeit"); }
     public long Beers { get => Get("bierbuyed"); set => Set(value, "bierbuyed"); }
 
     /// <summary>Of the city guard, for each hour of the present shift.</summary>
     public ref long AgreedWages => ref Row("wages", 1)[0];
+
+    /// <summary>What the town celebrated when he began his game of dice.</summary>
+    public SpecialSubEvent DiceBonuses { get => (SpecialSubEvent)Row("dicebonuses", 1)[0]; set => Row("dicebonuses", 1)[0] = (long)value; }
 
     public Span<long> QuestLevel => All("questoffer_level");
     public Span<long> QuestTyp => All("questoffer_typ");
@@ -26,5 +27,5 @@ internal sealed partial class Hero
     public Slot QuestReward(int quest) => Inner(quest, NewSlot, "questoffer_reward");
 
     /// <summary>Seconds, experience and silver of an offer for somebody on foot whom nothing helps. All 0 for offers of older worlds.</summary>
-    public Span<long> PlainQuest(int quest) => Row("plainquests", 3 * Quests).AsSpan(3 * quest, 3);
+    public Span<long> PlainQuest(int quest) => Row("plainquests", 3 * QuestScenes.Offers).AsSpan(3 * quest, 3);
 }

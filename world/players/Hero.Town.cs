@@ -41,8 +41,8 @@ internal sealed partial class Hero
 
     /// <summary>So many entries, above the number that stands for the album itself.</summary>
     public long Scrapbook { get => Get(); set => Set(value); }
-    public bool HasAlbum => Scrapbook >= AlbumCounts.None;
-    public long AlbumEntries => Math.Max(0, Scrapbook - AlbumCounts.None);
+    public bool HasAlbum => AlbumCounts.HasAlbum(Scrapbook);
+    public int AlbumEntries => Math.Max(0, AlbumCounts.Read(Scrapbook));
     public bool HasGrail { get => Get("grailofscrapbook") > 0; set => Set(value ? 1 : 0, "grailofscrapbook"); }
     public long MirrorPiece { get => Get(); set => Set(value); }
 }

@@ -3,8 +3,6 @@ namespace VantorGames.World.Players;
 /// <summary>The idle game: ten buildings that earn notes in cycles.</summary>
 internal sealed class IdleRecord(long[] numbers) : Record<idlesaveDataType>(numbers)
 {
-    public const int Buildings = 10;
-
     public long PlayerID { get => Get(); set => Set(value); }
     public long PrestigeCount { get => Get(); set => Set(value); }
     public Span<long> Level => All();

@@ -6,8 +6,6 @@ internal enum Quality { Simple, Good, Epic }
 internal static class Wares
 {
     private const int LastEpic = 68;
-    private const int AllAttributes = 6;
-    private const int FirstThreefold = 21;
     private const int FirstEpicLevel = 20;
     private const int EpicPercent = 3, EpicPercentOfEvent = 30, GoodPercent = 35;
     private const int SocketPercent = 25;
@@ -105,7 +103,7 @@ internal static class Wares
                 item.AttributValue[0] = item.AttributValue[1] = (long)Math.Ceiling(worth * 0.8);
                 break;
             default:
-                item.AttributTyp[0] = chance.Next(3) == 0 ? AllAttributes : FirstThreefold + main - 1;
+                item.AttributTyp[0] = chance.Next(3) == 0 ? AttributeCodes.All : (int)AttributeType.StrengthConstitutionLuck + main - 1;
                 item.AttributValue[0] = (long)Math.Ceiling(worth * 1.2);
                 break;
         }

@@ -3,8 +3,6 @@ namespace VantorGames.World.Players;
 /// <summary>The cauldron of the witch.</summary>
 internal sealed class WitchRecord(long[] numbers) : Record<witchdataDataType>(numbers)
 {
-    public const int Scrolls = 9;
-
     public long Exp { get => Get(); set => Set(value); }
     public long ExpNext { get => Get(); set => Set(value); }
     public ItemType TodayItem { get => (ItemType)Get("todayitemtyp"); set => Set((long)value, "todayitemtyp"); }

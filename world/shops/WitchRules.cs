@@ -37,7 +37,7 @@ internal static class WitchRules
         }
         if (witch.Status != Cooking || witch.DoneTime > realm.Now) return;
         witch.Scroll((int)witch.CookedCount++).CookDate = witch.DoneTime;
-        witch.Status = witch.CookedCount < WitchRecord.Scrolls ? Cauldron.Gathering : Cauldron.Done;
+        witch.Status = witch.CookedCount < Cauldron.Scrolls ? Cauldron.Gathering : Cauldron.Done;
         (witch.Exp, witch.ExpNext) = (0, witch.Status == Cauldron.Done ? Cauldron.Done : FirstItems + MoreItems * witch.CookedCount);
     }
 
@@ -70,7 +70,7 @@ internal static class WitchRules
     private static void Enchant(Call call)
     {
         var hero = call.Hero;
-        int number = call.Number(0, 1, WitchRecord.Scrolls) - 1;
+        int number = call.Number(0, 1, Cauldron.Scrolls) - 1;
         var area = (DragDropArea)call.Number(1, 1, (int)DragDropArea.Doll);
         var (type, power) = Scrolls[number];
         bool isCompanion = area is not (DragDropArea.Inventory or DragDropArea.Doll);
@@ -85,7 +85,7 @@ internal static class WitchRules
     private static void Brew(Call call)
     {
         int fruit = call.Number(0, 0, Cauldron.Potions.Count - 1);
-        call.Need(call.Hero.Witch.CookedCount == WitchRecord.Scrolls);
+        call.Need(call.Hero.Witch.CookedCount == Cauldron.Scrolls);
         // What the hero carries goes in first, and makes room for the potion.
         var carried = ((DragDropArea[])[DragDropArea.Backpack, DragDropArea.FortressChest])
             .SelectMany(area => Enumerable.Range(1, int.MaxValue).Select(slot => call.Hero.GetPlace(area, slot)).TakeWhile(item => item != null))

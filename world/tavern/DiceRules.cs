@@ -33,6 +33,8 @@ internal static class DiceRules
             }
             else call.Pay(pay == PayType.Mushroom ? Resource.Mushrooms : Resource.HourGlasses, 1);
             hero.DiceRollsLeft--;
+            // The game may end when the feast is over.
+            hero.DiceBonuses = hero.Bonuses;
             Throw(hero.Dice, call.Chance);
             TaskRules.Count(hero, RewardTrackTaskType.DiceRolls);
             return;
@@ -46,7 +48,8 @@ internal static class DiceRules
         Array.Clear(hero.Dice);
     }
 
-    private static bool IsEpic(Hero hero, Resource prize) => prize == Resource.Silver && hero.Enjoys(SpecialSubEvent.EpicGamble);
+    private static bool IsEpic(Hero hero, Resource prize) =>
+        prize == Resource.Silver && (hero.DiceBonuses & SpecialSubEvent.EpicGamble) != 0;
 
     /// <summary>An epic prize is a thing, and the more dice have won it, the higher its level.</summary>
     private static void Give(Call call, Resource prize, long amount)
@@ -84,7 +87,7 @@ internal static class DiceRules
             if (IsEpic(hero, Prizes[side - 1])) return (side - 1, count - DiceThrows.Needed + 1);
             // A fourth and a fifth of a kind are worth four times as much each.
             long factor = 1 << 2 * (count - DiceThrows.Needed);
-            return (side - 1, factor * hero.GetFactor(Prizes[side - 1]) * Prizes[side - 1] switch
+            return (side - 1, factor * Hero.GetFactor(Prizes[side - 1], hero.DiceBonuses) * Prizes[side - 1] switch
             {
                 Resource.Silver => Growth.SilverOfQuest(hero.Level),
                 Resource.HourGlasses => 1,

@@ -36,7 +36,7 @@ internal static class QuestOffers
         {
             Throw(hero, realm.Chance);
             Count(hero, realm);
-            string[] all = [.. told, .. Enumerable.Range(0, Hero.Quests).SelectMany(i => Tell(hero, i))];
+            string[] all = [.. told, .. Enumerable.Range(0, QuestScenes.Offers).SelectMany(i => Tell(hero, i))];
             if (all.Distinct().Count() == all.Length) return;
         }
     }
@@ -60,7 +60,7 @@ internal static class QuestOffers
     {
         (double Experience, double Silver)[] leanings = [.. Leanings];
         chance.Shuffle(leanings);
-        for (int i = 0; i < Hero.Quests; i++)
+        for (int i = 0; i < QuestScenes.Offers; i++)
         {
             var (seconds, experience, silver) = GetTerms(hero.Level, chance);
             hero.QuestLevel[i] = hero.Level;
@@ -81,10 +81,10 @@ internal static class QuestOffers
         hero.QuestExpOfGuild = guild == null ? 0 : GetPercent(guild, guild.Instructor);
         hero.QuestSilverOfGuild = guild == null ? 0 : GetPercent(guild, guild.Treasure);
         var worn = hero.GetWorn();
-        double album = Math.Min(100, 100.0 * hero.AlbumEntries / AlbumRules.Entries);
+        double album = AlbumCounts.GetPercent(hero.AlbumEntries, AlbumRules.Entries);
         double experience = hero.QuestExpOfGuild + album + CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureXpBonus);
         double silver = hero.QuestSilverOfGuild + hero.Tower.TowerLevel + CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureGoldBonus);
-        for (int i = 0; i < Hero.Quests; i++)
+        for (int i = 0; i < QuestScenes.Offers; i++)
         {
             if (hero.PlainQuest(i) is not [> 0 and var seconds, var plainExperience, var plainSilver]) continue;
             hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? Ride(hero, worn, seconds, realm.Now);

@@ -16,7 +16,7 @@ internal static class QuestRules
     private static void Start(Call call)
     {
         var hero = call.Hero;
-        int quest = call.Number(0, 1, Hero.Quests);
+        int quest = call.Number(0, 1, QuestScenes.Offers);
         bool ignoresFullBackpack = call.Flag(1);
         call.Need(hero.ActionStatus == ActionStatus.None && hero.Thirst > 0);
         call.Need(ignoresFullBackpack || hero.HasRoom, Refusals.BackpackFull);
@@ -43,7 +43,7 @@ internal static class QuestRules
         else if (skip != SkipFlag.None) call.Pay(skip == SkipFlag.Paid ? Resource.Mushrooms : Resource.HourGlasses, 1);
         else call.Need(call.Now >= hero.ActionEndTime || hero.Enjoys(SpecialSubEvent.SkipAdventure));
 
-        int quest = (int)Math.Clamp(hero.ActionIndex, 1, Hero.Quests) - 1;
+        int quest = (int)Math.Clamp(hero.ActionIndex, 1, QuestScenes.Offers) - 1;
         var battle = new BattleReport(FightType.Quest, hero.QuestLocation[quest]);
         var me = Duelist.Of(hero);
         bool won = battle.Fight(me, QuestOffers.GetMonster(hero, quest), call.Chance) == me;

@@ -5,8 +5,6 @@ namespace VantorGames.World.Features;
 /// <summary>What the day and the season ask of a hero. Other features tell what he has done.</summary>
 internal static class TaskRules
 {
-    private const int Tiers = 3;
-    private const int TierCode = 1000;
     private const int PointsOfTier = 10;
     private const int SeasonDays = 21;
     private const int SilverOfReward = 3;
@@ -56,8 +54,8 @@ internal static class TaskRules
         chance.Shuffle(tasks);
         for (int i = 0; i < hero.TrackTasks.Length; i++)
         {
-            int tier = chance.Next(Tiers) + 1;
-            hero.TrackTasks[i] = season.Open == 0 ? 0 : (long)tasks[i].Type + (tier - 1) * TierCode;
+            int tier = chance.Next(SeasonTasks.Tiers) + 1;
+            hero.TrackTasks[i] = season.Open == 0 ? 0 : SeasonTasks.Write(tasks[i].Type, tier);
             (hero.TrackProgress[i], hero.TrackNeeded[i], hero.TrackScore[i]) = (0, tier * tasks[i].Times, tier * PointsOfTier);
         }
     }
@@ -67,7 +65,7 @@ internal static class TaskRules
         if (hero.DailyQuestType == done) hero.DailyQuestCounter += times;
         for (int i = 0; i < hero.TrackTasks.Length; i++)
         {
-            if (hero.TrackTasks[i] % TierCode != (long)done || hero.TrackProgress[i] >= hero.TrackNeeded[i]) continue;
+            if (SeasonTasks.TypeOf(hero.TrackTasks[i]) != done || hero.TrackProgress[i] >= hero.TrackNeeded[i]) continue;
             hero.TrackProgress[i] = Math.Min(hero.TrackNeeded[i], hero.TrackProgress[i] + times);
             if (hero.TrackProgress[i] == hero.TrackNeeded[i]) hero.TrackPoints += hero.TrackScore[i];
         }

@@ -2,6 +2,7 @@ using VantorGames.Core.Loca;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.Rules;
 using PetType = VantorGames.HarnockAndZindle.PetsModel.PetType;
 using Resource = VantorGames.World.Players.Resource;
 using WitchRecord = VantorGames.World.Players.WitchRecord;
@@ -79,7 +80,7 @@ internal static class CharacterStops
             Then = tour => tour.Arrange(hero => WriteScrolls(hero, 7)).Drag(Weapon, Target.Of<Kettle>()).Wait(1).Picture("scrolls")
                 .Click(Target.Of<WitchScrollView>(scroll => scroll.Index == 7)).Wait(1).Picture("question").Click("witch_enchant").Wait(1)
                 .Arrange((hero, realm) => (hero.Witch.Status, hero.Witch.DoneTime) = (1, realm.Now + 3600)).Wait(1).Picture("cooking")
-                .Arrange(hero => WriteScrolls(hero, WitchRecord.Scrolls)).Wait(1)
+                .Arrange(hero => WriteScrolls(hero, Cauldron.Scrolls)).Wait(1)
                 .Drag(Target.Of<PetFruitComponent>(fruit => fruit.Fruit == PetType.Fire), Target.Of<Kettle>()).Wait(0.6).Picture("brewing")
                 .Wait(1.2).Picture("potion").PointAt(Target.Of<WitchScrollView>(scroll => scroll.Index == 9)).Wait(1).Picture("tip")
                 .Upright(page => page.Click("witch_switch_wearer").Picture("companion"))
@@ -92,7 +93,7 @@ internal static class CharacterStops
         var witch = hero.Witch;
         for (int i = 0; i < count; i++) witch.Scroll(i).CookDate = witch.LastDay * 86_400;
         (witch.CookedCount, witch.TodayItem, witch.Exp) = (count, ItemType.Weapon, 2);
-        if (count == WitchRecord.Scrolls) (witch.Status, witch.ExpNext) = (-1, -1);
+        if (count == Cauldron.Scrolls) (witch.Status, witch.ExpNext) = (-1, -1);
         hero.Gain(Resource.Fruit + (int)PetType.Fire, 10);
     }
 

@@ -47,7 +47,7 @@ public sealed class Album(GameModel root) : AModel<GameModel>(root)
 
     public int AlbumItems => MonsterAlbum.Items + GeneralItemAlbum.Items + WarriorAlbum.Items + MageAlbum.Items + ScoutAlbum.Items;
     public int AlbumCount => MonsterAlbum.Found + GeneralItemAlbum.Found + WarriorAlbum.Found + MageAlbum.Found + ScoutAlbum.Found;
-    public float ScrapbookPercent => (float)AlbumCount / AlbumItems * 100;
+    public float ScrapbookPercent => AlbumCounts.GetPercent(AlbumCount, AlbumItems);
     public bool HasAnyLegendary => FoundLegendaries.AsSpan().Contains(true);
 
     /// <summary>Unknown equipment is marked for this player wherever he sees it.</summary>

@@ -7,12 +7,11 @@ public sealed partial class ArenaManager
     public const double EnchantmentStartThreshold = 1000;
     public const double EndgameThreshold = 1e100;
     public const double RunesAbsoluteMax = 1e151;
-    private const int Buildings = 10;
 
     public bool IsCompleted => RunesTotal > RunesAbsoluteMax;
 
     /// <summary>The seconds of a cycle, building by building.</summary>
-    public long[] Durations => [.. Enumerable.Range(0, TimerStart.Length > 0 ? TimerStart.Length : Buildings).Select(GetDuration)];
+    public long[] Durations => [.. Enumerable.Range(0, TimerStart.Length > 0 ? TimerStart.Length : BandMilestones.Musicians).Select(GetDuration)];
 
     public double TotalMoneyPerSecond
     {

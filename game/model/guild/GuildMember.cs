@@ -4,8 +4,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 public sealed class GuildMember(long id)
 {
     private const int EmptySlot = 0;
-    private const int OpenJoinSlot = -1;
-    private const int LevelCode = 1000;
 
     public long ID { get; private set; } = id;
     public string Name { get; set; } = "";
@@ -23,13 +21,13 @@ public sealed class GuildMember(long id)
     public long PetSkill { get; set; }
     public GuildRankType Rank { get; set; }
 
-    public int Level => (int)(RawLevel % LevelCode);
+    public int Level => (int)(RawLevel % GuildPlaces.JoinsAttack);
     public bool IsEmpty => ID == EmptySlot;
-    public bool IsOpenJoinSlot => ID == OpenJoinSlot;
+    public bool IsOpenJoinSlot => ID == GuildPlaces.Open;
     /// <summary>Neither a slot nor invited only.</summary>
     public bool HasJoined => Rank is not (GuildRankType.None or GuildRankType.Invited);
-    public bool JoinsAttack => RawLevel / LevelCode is 1 or 3;
-    public bool JoinsDefense => RawLevel / LevelCode is 2 or 3;
+    public bool JoinsAttack => RawLevel / GuildPlaces.JoinsAttack is 1 or 3;
+    public bool JoinsDefense => RawLevel / GuildPlaces.JoinsAttack is 2 or 3;
 
     /// <summary>Names, knights and potions come from lists of their own and stay.</summary>
     public void Update(GuildMember member)

@@ -3,9 +3,6 @@ namespace VantorGames.HarnockAndZindle.PlayerModel;
 /// <summary>An item with the values that the server gave it. An empty slot holds one of the type <see cref="ItemType.None"/>.</summary>
 public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
 {
-    // Codes in the attribute slots: 1 to 5 are the attributes in their order, and runes lie above 30.
-    internal const int AllAttributes = 6;
-
     public Item(ItemType type, long index, long color, Class characterClass) : this(new ItemIdentifier(type, index, color, characterClass)) { }
 
     public ItemIdentifier Identifier => identifier;
@@ -66,7 +63,7 @@ public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
     /// <summary>What the item adds to an attribute of its wearer, whose class has the given main attribute.</summary>
     public int GetAttributeBonus(AttributeType type, Class ownerClass, bool addGemBonus, AttributeType mainAttribute)
     {
-        int bonus = Value((int)type + 1) + Value(AllAttributes) + type switch
+        int bonus = Value((int)type + 1) + Value(AttributeCodes.All) + type switch
         {
             AttributeType.Strength => Value((int)AttributeType.StrengthConstitutionLuck),
             AttributeType.Dexterity => Value((int)AttributeType.DexterityConstitutionLuck),

@@ -3,7 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>Ties items to those who hold them. It looks for the very item, not for one like it.</summary>
 public static class ItemHelper
 {
-    private const int FirstMirrorShard = 29;
     private const int HolyGrail = 4;
     private const int PetNest = 22;
 
@@ -37,7 +36,7 @@ public static class ItemHelper
     /// <summary>The item that stands for a newly unlocked feature.</summary>
     public static Item? UnlockToItem(Unlock unlock) => unlock.Type switch
     {
-        UnlockType.MirrorShards => Of(ItemType.Key, unlock.ID + FirstMirrorShard),
+        UnlockType.MirrorShards => Of(ItemType.Key, unlock.ID - 1 + MirrorShards.FirstPicture),
         UnlockType.WheelOfFortune => Of(ItemType.NewWheel, 1),
         UnlockType.Toilet => Of(ItemType.Key, ItemPictures.ToiletKey),
         UnlockType.Underworld => Of(ItemType.Heart, 1),

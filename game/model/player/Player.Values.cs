@@ -13,10 +13,10 @@ public partial class Player
     public int MountHoursLeft => ServerHelper.HoursLeft(Root.Server, MountDurationTo);
     public long MountSecondsLeft => (long)(MountDurationTo - Root.Server.EstimatedServerTime);
 
-    public bool HasAlbum => Scrapbook >= AlbumCounts.None;
+    public bool HasAlbum => AlbumCounts.HasAlbum(Scrapbook);
     /// <summary>Negative without an album.</summary>
-    public int AlbumCount => (int)Scrapbook - AlbumCounts.None;
-    public float ScrapbookPercent => Math.Min((float)AlbumCount / Root.Album.AlbumItems * 100, 100);
+    public int AlbumCount => AlbumCounts.Read(Scrapbook);
+    public float ScrapbookPercent => AlbumCounts.GetPercent(AlbumCount, Root.Album.AlbumItems);
 
     public bool HasGoldFrame => SpecialFlags.HasFlag(PlayerSpecialFlags.HasGoldFrame);
     public bool ShowGoldFrame => HasGoldFrame && !HideGoldFrame;

@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.Rules;
 /// <summary>The levels from which on a musician of the goblin band earns twice as much.</summary>
 public static class BandMilestones
 {
+    public const int Musicians = 10;
+
     private static readonly int[] Levels = [25, 50, 100, 250, 500, 1000, 2500, 5000, 10_000, 25_000, 50_000];
 
     /// <summary>How many somebody has reached.</summary>

@@ -8,6 +8,8 @@ public static class Cauldron
     /// <summary>She pays so many times what the shops would.</summary>
     public const int PayFactor = 2;
     public const int FruitOfPotion = 10;
+    /// <summary>She writes one for each place that can be enchanted.</summary>
+    public const int Scrolls = 9;
 
     /// <summary>The pictures of what comes of the five fruits.</summary>
     public static IReadOnlyList<int> Potions { get; } = [14, 12, 13, 15, 11];

@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.Rules;
 /// <summary>What a run of the legendary dungeon costs, and what the dead need to go on with theirs.</summary>
 public static class DungeonRuns
 {
+    public const int Floors = 4, RoomsOfFloor = 25, Rooms = Floors * RoomsOfFloor;
     public const int UltimateMushrooms = 650;
     /// <summary>Of a whole life: with less nobody is let in.</summary>
     public const int LeastPercent = 20;

@@ -4,6 +4,7 @@ namespace VantorGames.HarnockAndZindle.Rules;
 public static class Writing
 {
     public const int ShortestName = 3, LongestName = 20;
+    public const int LongestSubject = 200;
     public const int LongestText = 1500;
 
     public static bool IsOfName(char letter) => char.IsLetterOrDigit(letter) || letter is ' ' or '-' or '\'';

@@ -21,7 +21,7 @@ internal struct Workpiece(Item item)
     {
         get
         {
-            if (item.AttributeTypes[0] == Item.AllAttributes || Item.IsThreefold(item.AttributeTypes[0])) return 3;
+            if (item.AttributeTypes[0] == AttributeCodes.All || Item.IsThreefold(item.AttributeTypes[0])) return 3;
             if (_first < 1 || _second < 1) return 1;
             return _third >= 1 && !HasRune ? 3 : 2;
         }
@@ -32,7 +32,7 @@ internal struct Workpiece(Item item)
         get
         {
             int value = _first;
-            if (item.AttributeTypes[0] == Item.AllAttributes) value = Rounded(value * 1.2);
+            if (item.AttributeTypes[0] == AttributeCodes.All) value = Rounded(value * 1.2);
             if (IsRanged) value = Rounded(value * 0.5);
             if (Array.IndexOf(LuckyPictures, (int)(item.RawPicIndex % 1000)) >= 0 && item.RawPicIndex < 3000)
             {

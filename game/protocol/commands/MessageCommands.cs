@@ -38,7 +38,7 @@ public sealed class SendMessageCommand(
     /// <summary>A bare number is how the game itself writes. Nobody else may pass for it.</summary>
     private static string GetSubject(string subject)
     {
-        subject = TagStripper.StripBadTags(subject);
+        subject = PlayerTexts.Clean(subject, Writing.LongestSubject);
         return MailLocaHelper.GetSystemMessageID(subject) > 0 ? $"{subject}." : subject;
     }
 }

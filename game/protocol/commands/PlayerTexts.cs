@@ -4,12 +4,12 @@ namespace VantorGames.HarnockAndZindle.Models.GameActions;
 public static class PlayerTexts
 {
     /// <summary>Without tags, not too long, and plain, as it will come back from the server.</summary>
-    public static string Clean(string text)
+    public static string Clean(string text, int longest = Writing.LongestText)
     {
         text = PlainText.From(TagStripper.StripBadTags(text));
-        if (text.Length <= Writing.LongestText) return text;
+        if (text.Length <= longest) return text;
         // Some signs have two halves, and one alone would be sent as garbage.
-        return text[..(char.IsHighSurrogate(text[Writing.LongestText - 1]) ? Writing.LongestText - 1 : Writing.LongestText)];
+        return text[..(char.IsHighSurrogate(text[longest - 1]) ? longest - 1 : longest)];
     }
 }
 

@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.Network.Messages;
 
 public sealed partial class groupsaveDataType
 {
-    private const int Slots = 50;
     private const int PotionsOfMember = 3;
 
     public override void Handle(GameModel model, Response response)
@@ -80,7 +79,7 @@ public sealed partial class groupsaveDataType
 
     private void WriteMembers(Guild guild, Response response)
     {
-        for (int i = 0; i < Slots; i++)
+        for (int i = 0; i < GuildPlaces.Count; i++)
         {
             var old = guild.GetSlot(i);
             long id = memberid?[i] ?? old?.ID ?? 0;

@@ -2,11 +2,6 @@ namespace VantorGames.HarnockAndZindle.Network.Messages;
 
 public sealed partial class playersaveDataType : IPlayerMessage, IFortressMessage
 {
-    private const int Quests = 3;
-    private const int HighestTier = 3;
-    /// <summary>A task of a higher tier has this added to its number, once for each tier.</summary>
-    private const int TierCode = 1000;
-
     public override void Handle(GameModel model, Response response)
     {
         WriteTavern(model.Tavern);
@@ -28,7 +23,7 @@ public sealed partial class playersaveDataType : IPlayerMessage, IFortressMessag
     {
         bool hasQuests = questoffer_duration != null || questoffer_enemy != null || questoffer_exp != null || questoffer_gold != null
             || questoffer_level != null || questoffer_location != null || questoffer_reward != null || questoffer_typ != null;
-        if (hasQuests) tavern.Quests = [.. Enumerable.Range(0, Quests).Select(i => GetQuest(i, tavern.Quests.ElementAtOrDefault(i)))];
+        if (hasQuests) tavern.Quests = [.. Enumerable.Range(0, QuestScenes.Offers).Select(i => GetQuest(i, tavern.Quests.ElementAtOrDefault(i)))];
         tavern.BeerBought = bierbuyed ?? tavern.BeerBought;
         tavern.AdventureTime = (int?)abenteuerzeit ?? tavern.AdventureTime;
         tavern.ArcaneXP = arcaneexp ?? tavern.ArcaneXP;
@@ -145,16 +140,14 @@ public sealed partial class playersaveDataType : IPlayerMessage, IFortressMessag
 
     private void WriteRewardTrack(RewardTrack track)
     {
-        track.TaskType = track.TaskType.AddDelta(rewardtracktype, static (long task) => (RewardTrackTaskType)(task - (GetTier(task) - 1) * TierCode));
-        track.TaskTier = track.TaskTier.AddDelta(rewardtracktype, static (long task) => GetTier(task));
+        track.TaskType = track.TaskType.AddDelta(rewardtracktype, SeasonTasks.TypeOf);
+        track.TaskTier = track.TaskTier.AddDelta(rewardtracktype, SeasonTasks.TierOf);
         track.TaskProgress = track.TaskProgress.AddDelta(rewardtrackprogress);
         track.TaskRequiredProgress = track.TaskRequiredProgress.AddDelta(rewardtrackrequiredprogress);
         track.TaskScore = track.TaskScore.AddDelta(rewardtrackscore);
         track.TotalProgress = rewardtracktotalprogress ?? track.TotalProgress;
         track.RewardedProgress = rewardtrackrewardedprogress ?? track.RewardedProgress;
     }
-
-    private static int GetTier(long task) => (int)Math.Clamp(task / TierCode + 1, 1, HighestTier);
 
     /// <summary>Younger worlds send a message of its own for these.</summary>
     private void WriteRessources(Ressources ressources, Response response)

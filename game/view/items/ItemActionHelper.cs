@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>What can be done with a thing, as far as the game can tell without asking the server.</summary>
 public static class ItemActionHelper
 {
-    private const int FirstMirrorShard = 30, LastMirrorShard = 42;
-
     /// <summary>Whose equipment stands beside what is looked at.</summary>
     public static CompanionType ShownCompanion =>
         ScreenManager.Instance?.GetScreen<CharacterScreenProperties>(ScreenType.CharacterPortrait, searchInSubscreens: true)?.Properties.Companion
@@ -13,7 +11,7 @@ public static class ItemActionHelper
     public static bool CanUseOrEquip(Item? item) => item != null && item.Type switch
     {
         ItemType.Potion or ItemType.Hourglass or ItemType.Gem or ItemType.Album or ItemType.NewWheel or ItemType.Doll or ItemType.Heart => true,
-        ItemType.Key => item.Index is >= FirstMirrorShard and <= LastMirrorShard,
+        ItemType.Key => item.Index - MirrorShards.FirstPicture is >= 0 and < MirrorShards.Count,
         _ => item.Type.IsEquippable()
     };
 

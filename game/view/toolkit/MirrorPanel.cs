@@ -8,10 +8,9 @@ public sealed class MirrorPanel : Component, IFrameStep
 {
     public const float BlinkSeconds = MathF.PI / 5;
 
-    private const int Count = 13;
     private const float Rest = 0.3f, Shimmer = 0.3f, Phase = 30, BlinkSpeed = 20;
 
-    private readonly Image[] _shards = [.. Enumerable.Range(1, Count).Select(i => new Image(Artwork.Part($"mirror_{i}")).Fill())];
+    private readonly Image[] _shards = [.. Enumerable.Range(1, MirrorShards.Count).Select(i => new Image(Artwork.Part($"mirror_{i}")).Fill())];
     private double _blinkStart;
 
     public MirrorPanel()
@@ -29,7 +28,7 @@ public sealed class MirrorPanel : Component, IFrameStep
         set
         {
             field = value;
-            for (int i = 0; i < Count; i++) _shards[i].Shown = value.HasFlag(TileOf(i));
+            for (int i = 0; i < MirrorShards.Count; i++) _shards[i].Shown = value.HasFlag(TileOf(i));
         }
     }
 
@@ -50,7 +49,7 @@ public sealed class MirrorPanel : Component, IFrameStep
 
     public void Frame()
     {
-        for (int i = 0; i < Count; i++)
+        for (int i = 0; i < MirrorShards.Count; i++)
             if (_shards[i].Node.ActiveSelf)
                 _shards[i].SetAlpha(i == NewTileIndex ? Blink() : Rest + Shimmer * Math.Clamp(Wave.Sine(1, Phase * i), 0, 1));
         if (NewTileIndex >= 0 && Clock.GameTime - _blinkStart > BlinkSeconds) NewTileIndex = -1;

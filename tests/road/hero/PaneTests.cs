@@ -115,13 +115,16 @@ public sealed class PaneTests : IDisposable
     {
         _game.Run(new OpenInboxCommand());
         _game.Run(new OpenMailCommand(MailScreenMode.Create, Road.Model.Players.Own.Name));
-        var text = Screen.Subscreens[0].Node.GetAllBelow<Field>().Single(field => field.IsMultiLine);
-        _game.Click(text);
-        _game.Stage.Type(string.Concat(Enumerable.Repeat("Dear goblin, ", 130)));
-        string written = text.Value;
+        Field[] fields = [.. Screen.Subscreens[0].Node.GetAllBelow<Field>().Where(field => field.HintID != "mail_receiver_hint")];
+        foreach (var field in fields)
+        {
+            _game.Click(field);
+            _game.Stage.Type(string.Concat(Enumerable.Repeat("Dear goblin, ", 130)));
+        }
+        string[] written = [.. fields.Select(field => field.Value)];
         _game.Click(Screen.Subscreens[0].Node.GetBelow<MainButton>()!);
-        string? arrived = null;
-        _game.Arrange(hero => arrived = hero.Letters.MaxBy(letter => letter.ID)!.Text);
+        string[] arrived = [];
+        _game.Arrange(hero => arrived = hero.Letters.MaxBy(letter => letter.ID) is { } letter ? [letter.Subject, letter.Text] : []);
         Assert.Equal(written, arrived);
     }
 }

@@ -1,5 +1,6 @@
 using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.Panels;
 using VantorGames.World.Players;
 
 namespace VantorGames.Road.Tests;
@@ -35,7 +36,66 @@ internal static class DealerPromises
             Said = game => new() { [Good.Mushrooms] = Read.Number(Read.After("Mittens")), [Good.Wood] = Read.Number(Tip(game, "Wood")) },
             Taken = BuyFirst,
         },
+        new("A voucher")
+        {
+            Opened = game =>
+            {
+                game.Run(new OpenDealerCommand());
+                game.Run(new OpenInboxCommand());
+                MailScreen.OpenMessage(Road.Model.Messages.MessageList.First(letter => letter.Subject.Contains("voucher", StringComparison.Ordinal)));
+                game.Stage.Settle();
+            },
+            Said = game => new() { [Good.Mushrooms] = Read.Number(Letter(game).Split("you get")[1]) },
+            Taken = game =>
+            {
+                string code = Letter(game).Split("the code ")[1].Split(' ')[0];
+                game.Run(new OpenDealerCommand());
+                game.Click("Voucher");
+                game.Stage.Type(code);
+                game.Press(Key.Return);
+                game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+            },
+        },
+        new("A film of the offer wall")
+        {
+            Opened = game =>
+            {
+                game.Run(new OpenDealerCommand());
+                game.Click("Earn mushrooms");
+            },
+            Said = _ => new() { [Good.Mushrooms] = Read.Number(Read.Texts(FirstFilm.Node.Parent!.Get<Line>()!)[1]) },
+            Taken = game =>
+            {
+                game.Click(FirstFilm);
+                game.WaitFor(() => Road.Screen == ScreenType.VideoPlayer);
+                game.Click("Play");
+                game.WaitFor(() => Road.Screen == ScreenType.InAppPurchase);
+                game.Stage.Advance(1);
+            },
+        },
+        new("A film in the box of the tavern")
+        {
+            Start = HeroStart.New,
+            Device = "phone",
+            Opened = game =>
+            {
+                HarnockAndZindle.Common.Models.Config.TV.HasUserPermission = true;
+                game.Run(new OpenTavernCommand(forceOpenTavern: true));
+                game.WaitFor(() => Box.IsVisible);
+            },
+            Said = _ => new() { [Good.LuckyCoins.Some] = Read.Tips(Box.Node).Count(tip => tip.Contains("lucky coins", StringComparison.Ordinal)) },
+            Taken = game =>
+            {
+                game.Click(Box);
+                game.WaitFor(() => Road.Top == ScreenType.Reward);
+            },
+        },
     ];
+
+    private static WordButton FirstFilm => Read.Shown<WordButton>(button => button.TextID == "offer_wall_watch");
+    private static TVPanel Box => PanelManager.Instance!.TVPanel!;
+
+    private static string Letter(Road game) => game.Stage.Texts.Single(text => text.Contains("Show the code", StringComparison.Ordinal));
 
     private static string[] Front => Read.Texts(ScreenManager.Instance!.CurrentScreen!);
 

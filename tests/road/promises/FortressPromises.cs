@@ -49,7 +49,7 @@ internal static class FortressPromises
                 game.Press(Key.Escape);
                 game.Arrange(hero => hero.BuildingLevel[(int)BuildingType.LaborersQuarters - 1] = 12);
                 OpenBuilding(game, BuildingType.LaborersQuarters);
-                long faster = Read.Number(Read.Line("faster"));
+                long faster = Read.Number(Read.Line("Building goes"));
                 game.Press(Key.Escape);
                 return new() { [BuildingTime] = BuildingTime.Told(usual * 100 / (100 + faster)) };
             },
@@ -132,9 +132,8 @@ internal static class FortressPromises
             },
             Said = _ =>
             {
-                string levels = Read.After("Soldiers");
-                long[] numbers = [.. Read.Numbers(levels), .. Read.Numbers(Read.After(levels))];
-                return new() { [SoldierLevel] = numbers[1] - numbers[0], [Good.Wood] = -numbers[2], [Good.Stone] = -numbers[3] };
+                long[] levels = Read.Numbers(Read.After("Soldiers")), price = Read.Numbers(Read.After("Soldiers", 2));
+                return new() { [SoldierLevel] = levels[1] - levels[0], [Good.Wood] = -price[0], [Good.Stone] = -price[1] };
             },
             Taken = game => game.Click(Read.Shown<WoodButton>(button => button.TextID == "fort_teach")),
         },
@@ -146,11 +145,12 @@ internal static class FortressPromises
         },
         new("The loot of a neighbour")
         {
+            // The stores are full.
             Arranged = (hero, _) =>
             {
                 hero.UnitUpgrade.Fill(200);
-                hero.TrySpend(Resource.Wood, 10_000);
-                hero.TrySpend(Resource.Stone, 10_000);
+                hero.Gain(Resource.Wood, hero.WoodMax);
+                hero.Gain(Resource.Stone, hero.StoneMax);
             },
             Opened = game => game.Run(new OpenFortressAttackScreen()),
             Said = game =>

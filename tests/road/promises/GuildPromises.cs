@@ -14,7 +14,7 @@ internal static class GuildPromises
         new("The guild's treasure")
         {
             Opened = game => OpenTab(game, "Skills"),
-            Said = _ => Bill(Read.Line("Improve"), Treasure),
+            Said = _ => Bill(Read.After("Treasure", 3), Treasure),
             Taken = game => game.Click(Read.Shown<SmallButton>(button => button.TextID == "improve")),
         },
         new("Training for the guild's pet")
@@ -22,6 +22,13 @@ internal static class GuildPromises
             Opened = game => OpenTab(game, "Pets"),
             Said = _ => Bill(Read.Line("Train "), Training),
             Taken = game => game.Click("Train"),
+        },
+        new("A fight against the hydra before the pause is over")
+        {
+            Arranged = (hero, realm) => hero.NextHydraFight = realm.Now + 500,
+            Opened = game => OpenTab(game, "Pets"),
+            Said = _ => new() { [Good.Mushrooms] = -Read.PriceOfHaste() },
+            Taken = game => game.Click(Buttons.Find(" or ")),
         },
         new("The catapult")
         {

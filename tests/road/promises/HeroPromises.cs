@@ -28,13 +28,16 @@ internal static class HeroPromises
         {
             Arranged = (hero, realm) => hero.PvpNextFreeFight = realm.Now + 500,
             Opened = game => game.Run(new OpenArenaCommand()),
-            Said = _ => new() { [Good.Mushrooms] = -Buttons.Number("Fight") },
+            Said = _ => new() { [Good.Mushrooms] = -Read.Number(Read.Texts(FirstFight)[0]) },
             Taken = game =>
             {
-                game.Click(Buttons.Find("Fight"));
+                game.Click(FirstFight);
                 game.Press(Key.Return);
                 game.WaitFor(() => Road.Top == ScreenType.Fight);
             },
         },
     ];
+
+    /// <summary>One of three opponents.</summary>
+    private static WordButton FirstFight => Read.Shown<WordButton>(button => button.TextID == "arena_fight");
 }

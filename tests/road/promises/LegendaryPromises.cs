@@ -41,10 +41,12 @@ internal static class LegendaryPromises
         AtMerchant("A blessing", DungeonStep.Special_Merchant, DungeonBuffType.Greed),
         AtMerchant("A flask", DungeonStep.Special_Merchant, DungeonBuffType.Potion),
         AtMerchant("A curse", DungeonStep.Special_DebuffMerchant, DungeonBuffType.Modesty),
-        OfBoss("A reward that is sold", "Sell"),
-        OfBoss("A reward for the witch", "To the witch"),
-        OfBoss("All rewards", "Sell everything"),
+        OfBoss("A reward that is sold", "Sell", isForAll: false),
+        OfBoss("A reward for the witch", "To the witch", isForAll: false),
+        OfBoss("All rewards", "Sell everything", isForAll: true),
     ];
+
+    private static DotMultiRewardEntry FirstReward => Read.Shown<DotMultiRewardEntry>();
 
     private static void Die(Hero hero, Realm realm) => hero.StartRun(realm, room: 4).Die(realm, hoursAgo: 6);
 
@@ -108,7 +110,7 @@ internal static class LegendaryPromises
         return rooms;
     }
 
-    private static Promise OfBoss(string place, string order) => new(place)
+    private static Promise OfBoss(string place, string order, bool isForAll) => new(place)
     {
         Arranged = (hero, realm) =>
         {
@@ -121,7 +123,7 @@ internal static class LegendaryPromises
             Enter(game);
             game.WaitFor(() => Road.Top == ScreenType.DotMultiReward);
         },
-        Said = _ => new() { [Good.Silver] = Read.Gold(Buttons.Caption(order)) },
-        Taken = game => Buttons.Confirm(game, order),
+        Said = _ => new() { [Good.Silver] = Read.Gold(Buttons.Caption(order, isForAll ? null : FirstReward)) },
+        Taken = game => Buttons.Confirm(game, order, isForAll ? null : FirstReward),
     };
 }

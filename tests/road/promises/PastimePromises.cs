@@ -9,7 +9,6 @@ namespace VantorGames.Road.Tests;
 
 internal static class PastimePromises
 {
-    private static readonly Good SomeGold = Some(Good.Silver), SomeWood = Some(Good.Wood), SomeFruit = Some(Good.Fruit);
     private static readonly Good Meals = new(nameof(Meals), hero => hero.Pets.PetLevelTotal);
     private static readonly Good Runes = new(nameof(Runes), hero => (long)hero.Idle.RunesTotal);
     private static readonly Good Pets = new(nameof(Pets), hero => hero.Pets.PetCount);
@@ -52,6 +51,24 @@ internal static class PastimePromises
                 game.WaitFor(() => Road.Top == ScreenType.Reward);
             },
         },
+        new("A fight of the pets before the pause is over")
+        {
+            Arranged = (hero, realm) => hero.Pets.NextFreeFight = realm.Now + 500,
+            Opened = game =>
+            {
+                game.Run(new OpenPetsCommand());
+                game.Click($"{Road.Model.Pets.Own.ShadowPetsTotalLevel}");
+            },
+            Said = _ => new() { [Good.Mushrooms] = -Read.PriceOfHaste() },
+            Taken = game => game.Click(Buttons.Find(" or ")),
+        },
+        new("A fight in a habitat before the pause is over")
+        {
+            Arranged = (hero, realm) => hero.PetDungeonNextFreeTry = realm.Now + 500,
+            Opened = game => game.Run(new OpenPetDungeonAction(Road.Model.Pets.Own.GetPet(1))),
+            Said = _ => new() { [Good.Mushrooms] = -Buttons.Number("Fight") },
+            Taken = game => game.Click(Buttons.Find("Fight")),
+        },
         new("A new start for the band")
         {
             Opened = game => game.Run(new OpenArenaCommand(ScreenType.IdleGame)),
@@ -83,9 +100,6 @@ internal static class PastimePromises
     private static WordButton StartAgain => Read.Shown<WordButton>(button => Read.Texts(button).Any(
         text => text.Contains("Start again", StringComparison.Ordinal) || text.Contains("Confirm", StringComparison.Ordinal)));
 
-    /// <summary>Where only the kind is named.</summary>
-    private static Good Some(Good good) => good with { Told = change => Math.Sign(change) };
-
     private static Promise Door(string place, int number, int level) => new(place)
     {
         Start = HeroStart.New,
@@ -98,7 +112,7 @@ internal static class PastimePromises
         Said = _ =>
         {
             var picture = Read.Shown<CalendarDoor>(door => door.State == CalendarDoorState.Claimable).ContentSprite;
-            return new() { [SomeGold] = Shows(Sign.Gold), [SomeWood] = Shows(Sign.Wood), [SomeFruit] = 0 };
+            return new() { [Good.Silver.Some] = Shows(Sign.Gold), [Good.Wood.Some] = Shows(Sign.Wood), [Good.Fruit.Some] = 0 };
 
             long Shows(Sign sign) => picture == Artwork.Of(sign, 160) ? 1 : 0;
         },

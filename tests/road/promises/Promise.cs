@@ -22,6 +22,8 @@ internal sealed record Promise(string Place)
     public required Action<Road> Opened { get; init; }
     /// <summary>What the caption, the tooltip or the preview says, as the player reads it.</summary>
     public required Func<Road, Dictionary<Good, long>> Said { get; init; }
+    /// <summary>It is chance that decides, so the game only tells what it has given.</summary>
+    public bool IsToldAfterwards { get; init; }
     /// <summary>The click that takes the game at its word, and whatever it needs until all has arrived.</summary>
     public required Action<Road> Taken { get; init; }
 }
@@ -53,6 +55,9 @@ internal sealed record Good(string Name, Func<Hero, long> Of)
 
     /// <summary>How a change of so many is told: great sums leave their silver out.</summary>
     public Func<long, long> Told { get; init; } = change => change;
+
+    /// <summary>Where only the kind is named: 1 for more, and -1 for less.</summary>
+    public Good Some => this with { Told = static change => Math.Sign(change) };
 
     public override string ToString() => Name;
 

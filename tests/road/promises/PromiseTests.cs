@@ -33,17 +33,14 @@ public sealed class PromiseTests
         game.Run(new OpenTownCommand(checkCalendar: false));
         if (promise.Arranged is { } arrange) game.Arrange(arrange);
         promise.Opened(game);
-        var said = promise.Said(game);
-        Assert.NotEmpty(said);
-        var before = Count(game, said.Keys);
+        var said = promise.IsToldAfterwards ? [] : promise.Said(game);
+        var before = Find(game).Copy();
         promise.Taken(game);
-        var after = Count(game, said.Keys);
-        Assert.Equal(said, said.Keys.ToDictionary(good => good, good => good.Told(after[good] - before[good])));
+        if (promise.IsToldAfterwards) said = promise.Said(game);
+        var after = Find(game);
+        Assert.NotEmpty(said);
+        Assert.Equal(said, said.Keys.ToDictionary(good => good, good => good.Told(good.Of(after) - good.Of(before))));
     }
 
-    private static Dictionary<Good, long> Count(Road game, IEnumerable<Good> goods)
-    {
-        Hero hero = game.Realm.Find(TourHero.Name)!;
-        return goods.ToDictionary(good => good, good => good.Of(hero));
-    }
+    private static Hero Find(Road game) => game.Realm.Find(TourHero.Name)!;
 }

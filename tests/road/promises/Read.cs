@@ -32,13 +32,25 @@ internal static partial class Read
         [.. control.Node.GetAllBelow<TextBlock>().Where(block => block.Node.ActiveInTree && block.Letters.Length > 0).Select(block => block.Letters)];
 
     /// <summary>The number in the hollow with this name.</summary>
-    public static string Amount(string name) => Texts(Shown<Amount>(amount => Texts(amount).Contains(name)))[^1];
+    public static string Amount(string name) => Only(name,
+        GameLoop.Current.Scene.Root.GetAllBelow<Amount>().Where(amount => amount.Node.ActiveInTree).Select(Texts)
+            .Where(texts => texts.Contains(name)))[^1];
 
-    /// <summary>The first text of what lies on top that has these words.</summary>
-    public static string Line(string words) => Texts(Front).First(text => text.Contains(words, StringComparison.Ordinal));
+    /// <summary>The only text of what lies on top that has these words.</summary>
+    public static string Line(string words) =>
+        Only(words, Texts(Front).Distinct().Where(text => text.Contains(words, StringComparison.Ordinal)));
 
     /// <summary>What stands behind the name of something: 98 in "Gold 98, Wood 1,470".</summary>
-    public static string After(string name) => Texts(Front) is var texts ? texts[Array.LastIndexOf(texts, name) + 1] : "";
+    /// <param name="places">So many texts behind it.</param>
+    public static string After(string name, int places = 1)
+    {
+        string[] texts = Texts(Front);
+        return texts[Only(name, texts.Index().Where(text => text.Item == name)).Index + places];
+    }
+
+    /// <summary>Whatever is read has one place, so that no new caption is taken for it.</summary>
+    public static T Only<T>(string name, IEnumerable<T> found) => found.ToArray() is [var one] ? one
+        : throw new InvalidOperationException($"\"{name}\" is there {found.Count()} times in: {string.Join(" | ", Texts(Front))}");
 
     /// <summary>What the bill of a building or a troop asks for, and how long the work takes.</summary>
     public static Dictionary<Good, long> Bill(Good? length = null, string lengthBehind = "Improve")
@@ -52,6 +64,9 @@ internal static partial class Read
         static string NameOf(Good good) => good == Good.Silver ? "Gold" : good.Name;
         static long Price(Good good, string text) => good == Good.Silver ? Gold(text) : Number(text);
     }
+
+    /// <summary>Mushrooms in place of a wait: 1 in "08:20 or ?", where one sign stands for each.</summary>
+    public static long PriceOfHaste() => Line(" or ").Split(" or ")[1].Count(letter => letter == '\uFFFC');
 
     /// <summary>Seconds of a length: 4200 in "1 h 10 min".</summary>
     public static long Span(string text) => Lengths().Matches(text).Sum(part =>

@@ -188,8 +188,8 @@ internal static class ShopPromises
     {
         Arranged = (hero, _) =>
         {
-            for (int i = 0; i < WitchRecord.Scrolls; i++) hero.Witch.Scroll(i).CookDate = 1;
-            hero.Witch.CookedCount = WitchRecord.Scrolls;
+            for (int i = 0; i < Cauldron.Scrolls; i++) hero.Witch.Scroll(i).CookDate = 1;
+            hero.Witch.CookedCount = Cauldron.Scrolls;
         },
         Opened = game => game.Run(new OpenWitchCommand()),
         Said = said,

@@ -1,3 +1,4 @@
+using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.PlayerModel;
@@ -17,7 +18,18 @@ internal static class TavernPromises
     private static readonly Good Beers = new(nameof(Beers), hero => hero.Beers);
     /// <summary>Won or lost.</summary>
     private static readonly Good Stake = Good.Silver with { Told = Math.Abs };
+    /// <summary>Several sums, each told without its silver: to the nearest ten gold.</summary>
+    private static readonly Good Winnings = Good.Silver with { Told = sum => (sum + 500) / 1000 * 1000 };
     private static readonly Good Points = new(nameof(Points), hero => hero.TrackPoints);
+
+    // As many as are still to be read when the last has come.
+    private const int Turns = 12;
+    // The signs of mushrooms and gold differ in the blank before them.
+    private static readonly (string Unit, Good Good)[] Prizes =
+    [
+        ("experience", Good.Experience), ("wood", Good.Wood), ("stone", Good.Stone), ("splinters", Good.Splinters), ("souls", Good.Souls),
+        (" \uFFFC", Good.Mushrooms), ("\uFFFC", Winnings),
+    ];
 
     public static readonly Promise[] Rows =
     [
@@ -28,7 +40,7 @@ internal static class TavernPromises
                 if (hero.Worn(place) is { Type: ItemType.Ring or ItemType.Helmet } item) (item.EnchantmentTyp, item.EnchantmentPower) = (1, 10);
         }),
         Quest("A quest with tower and album on a day of gold and experience",
-            (hero, _) => (hero.Tower.TowerLevel, hero.Scrapbook) = (40, AlbumCounts.None + 1500)) with { Date = Anniversary },
+            (hero, _) => (hero.Tower.TowerLevel, hero.Scrapbook) = (40, AlbumCounts.Write(1500))) with { Date = Anniversary },
         new("The way of a quest in enchanted shoes")
         {
             Arranged = (hero, _) => (hero.Worn(3).EnchantmentTyp, hero.Worn(3).EnchantmentPower) = (41, 10),
@@ -47,7 +59,7 @@ internal static class TavernPromises
                 hero.TrackPoints = 50;
             },
             Opened = OpenBarkeeper,
-            Said = _ => new() { [Points] = Read.Number(Read.Line("points: ")) },
+            Said = _ => new() { [Points] = Read.Number(Read.Line("points: Finish quests")) },
             Taken = game =>
             {
                 game.Press(Key.Escape);
@@ -104,6 +116,23 @@ internal static class TavernPromises
                 game.Wait(5);
             },
         },
+        new("Dice that are taken when the feast is over")
+        {
+            Date = new(2026, 6, 24, 23, 50, 0, TimeSpan.Zero),
+            Arranged = (hero, _) =>
+            {
+                new long[] { 1, 1, 1, 2, 3 }.CopyTo(hero.Dice, 0);
+                hero.DiceBonuses = hero.Bonuses;
+            },
+            Opened = game => game.Run(new OpenDiceGameCommand()),
+            Said = _ => new() { [Good.Silver] = Read.Gold(Read.Line("So far it is")) },
+            Taken = game =>
+            {
+                game.Wait(Periods.Hour);
+                game.Click("Take prize");
+                game.Wait(5);
+            },
+        },
         new("A bet at the cups")
         {
             Opened = game =>
@@ -121,6 +150,22 @@ internal static class TavernPromises
             Opened = game => game.Run(new OpenWheelCommand()),
             Said = _ => new() { [Good.LuckyCoins] = -Buttons.Number("Spin ") },
             Taken = game => game.Click(Buttons.Find("Spin ")),
+        },
+        new("What the wheel wins")
+        {
+            IsToldAfterwards = true,
+            Opened = game =>
+            {
+                Road.Model.Settings.SkipWheelAnimation = true;
+                game.Run(new OpenWheelCommand());
+            },
+            Taken = game =>
+            {
+                for (int turn = 0; turn < Turns; turn++) game.Click(Buttons.Find("Spin "));
+            },
+            Said = game => game.Stage.Loop.Scene.Root.GetAllBelow<FloatingText>().Where(text => text.Text.Node.ActiveInTree)
+                .Select(text => Read.Texts(text)[0]).GroupBy(text => Prizes.First(prize => text.EndsWith(prize.Unit, StringComparison.Ordinal)).Good)
+                .ToDictionary(prizes => prizes.Key, prizes => prizes.Key.Told(prizes.Sum(prizes.Key == Winnings ? Read.Gold : Read.Number))),
         },
     ];
 

@@ -50,7 +50,7 @@ internal static class UnderworldPromises
         {
             Arranged = (hero, realm) =>
             {
-                hero.TrySpend(Resource.Souls, hero[Resource.Souls]);
+                hero.Gain(Resource.Souls, hero.Tower.SoulsMax);
                 hero.Tower.Companion(0).UnitUpgrade = 100;
                 UnderworldRules.Count(hero, realm.Now);
             },

@@ -51,7 +51,7 @@ public sealed class GuildTests
     }
 
     [Fact]
-    public void Who_is_too_poor_to_found_a_guild_can_still_join_one()
+    public void Whose_name_for_a_guild_is_taken_can_still_join_one()
     {
         using var game = Road.WithHero();
         game.Run(new OpenOwnGuildCommand());
@@ -60,7 +60,7 @@ public sealed class GuildTests
 
         var finder = ScreenManager.Instance.CurrentScreen!;
         game.Click(finder.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
-        game.Stage.Type("The Loose Ends");
+        game.Stage.Type(game.Realm.Guilds.GetName(World.Guilds.GuildHall.GetID(1)));
         game.Click("Found guild");
         while (ScreenManager.Instance.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
         Assert.Equal(ScreenType.GuildFound, Road.Top);

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Right of the hero and above the backpack: the witch at her cauldron, her words and the rack of scrolls.</summary>
 public sealed partial class WitchScreen
 {
-    private const int ScrollCount = 9, RackColumns = 3;
+    private const int RackColumns = 3;
     private const float PotWidth = 600, PotHeight = 880, RackWidth = 396, RackLeft = StageGrid.Right - StageGrid.Margin - RackWidth;
     private const float SparkleSpread = 0.7f;
     private const string WantedInk = "8A1E2EFF";
@@ -51,7 +51,7 @@ public sealed partial class WitchScreen
         _card2 = new Card(_witchText2.Fill(28, 12, 22, 8));
         _rack = new Board(_heading, _price, _shelf);
         _fruitView = new PetFruitsView(_kettle.Take, columns: 2, onlyShowTen: true);
-        _scrolls = [.. Enumerable.Range(1, ScrollCount).Select(index => new WitchScrollView(ScrollSize) { Index = index })];
+        _scrolls = [.. Enumerable.Range(1, Cauldron.Scrolls).Select(index => new WitchScrollView(ScrollSize) { Index = index })];
         foreach (var scroll in _scrolls) scroll.OnClickedEvent += EnchantItem;
     }
 
@@ -73,8 +73,8 @@ public sealed partial class WitchScreen
             _kettle.At(20, 240, PotWidth - 40, PotHeight - 260));
         _heading.At(24, 30, RackWidth - 48, 46);
         _price.At(24, 76, RackWidth - 48, 40);
-        _shelf.At((RackWidth - RackColumns * ScrollSize) / 2, 122, RackColumns * ScrollSize, ScrollCount / RackColumns * ScrollSize);
-        int columns = ScreenManager.IsPortrait ? ScrollCount : RackColumns;
+        _shelf.At((RackWidth - RackColumns * ScrollSize) / 2, 122, RackColumns * ScrollSize, Cauldron.Scrolls / RackColumns * ScrollSize);
+        int columns = ScreenManager.IsPortrait ? Cauldron.Scrolls : RackColumns;
         foreach (var (i, scroll) in _scrolls.Index())
             _shelf.With(new Group().With(new DyedWood("tray").Fill(3), scroll.Fill())
                 .At(i % columns * ScrollSize, i / columns * ScrollSize, ScrollSize, ScrollSize));

@@ -18,7 +18,7 @@ public sealed partial class WitchScreen
         _price.ToRight().At(Upright.Pane - RackInset - Gap.Row - 400, 28, 400, 40);
         var view = new Group();
         view.Node.Add(new Mask());
-        view.With(_shelf.At(0, 0, ScrollCount * ScrollSize, ScrollSize));
+        view.With(_shelf.At(0, 0, Cauldron.Scrolls * ScrollSize, ScrollSize));
         var row = new VantorScrollRect(view, _shelf) { Horizontal = true, Vertical = false };
         _rack.With(row.With(view.Fill()).At(RackInset, 72, Upright.Pane - 2 * RackInset, ScrollSize));
     }

@@ -31,7 +31,7 @@ public sealed partial class MailScreen
 
     // To write.
     private readonly Group _inputMask = new();
-    private readonly Field _receiver = new("mail_receiver_hint"), _subject = new("no_subject"),
+    private readonly Field _receiver = new("mail_receiver_hint"), _subject = new("no_subject") { MaxLength = Writing.LongestSubject },
         _content = new("mail_content_hint") { IsMultiLine = true, MaxLength = Writing.LongestText, Margins = new(0, 10, 0, 10) };
     private readonly Switch _guildToggle = new("mail_to_guild");
     private readonly Line _guildRow = new();

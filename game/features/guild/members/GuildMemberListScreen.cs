@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Everybody in a guild. Its leader also decides here who may walk in without being asked.</summary>
 public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenProperties>
 {
-    private const int MostSlots = 50, NewSlot = -1;
+    private const int NewSlot = -1;
     private const string AnyLanguage = "  ";
 
     private string _lastDisplayedGuild = "";
@@ -32,7 +32,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 1);
     private Guild? Guild => Properties?.Guild;
     private bool IsLeader => Guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader };
-    private bool CanAddInviteSlot => IsLeader && Guild!.SlotCount < MostSlots;
+    private bool CanAddInviteSlot => IsLeader && Guild!.SlotCount < GuildPlaces.Count;
     /// <summary>Two worlds may have a guild of the same name.</summary>
     private string GuildServerID => $"{Guild?.Name}@{GameModel.Server.CurrentServerDomain}";
 

@@ -21,15 +21,13 @@ internal abstract class AInfoHelper
 
 internal sealed class DotInfoHelper : AInfoHelper
 {
-    // Until the server has told of a dungeon.
-    private const int NumberOfFloors = 4, NumberOfRooms = 100;
-
     public override InfoType Type => InfoType.Dot;
 
     public override InfoText? GetText(InfoTabContentID id, string textID, GameModel model, Player player)
     {
+        // Until the server has told of a dungeon it is the usual one.
         var (floors, rooms) = model.Dungeons.Floors.Length > 0 ? (model.Dungeons.Floors.Length, model.Dungeons.RoomsTotal)
-            : (NumberOfFloors, NumberOfRooms);
+            : (DungeonRuns.Floors, DungeonRuns.Rooms);
         return id.Tab switch
         {
             -1 => With(textID, rooms, floors),

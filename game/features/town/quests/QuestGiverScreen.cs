@@ -7,7 +7,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Three quests, of which the player takes one.</summary>
 public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
 {
-    private const int Quests = 3;
     private const double SparkleSeconds = 0.3;
     private const float SparkleSize = 0.6f;
 
@@ -42,7 +41,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         base.Frame();
         if (Clock.RealTime < _nextSparkle) return;
         _nextSparkle = Clock.RealTime + SparkleSeconds;
-        for (int i = 0; i < Math.Min(Quests, Offers.Length); i++)
+        for (int i = 0; i < Math.Min(QuestScenes.Offers, Offers.Length); i++)
             if (QuestLocaHelper.IsHighStakesQuest(Offers[i]))
                 UIParticleManager.SpawnSparkle(Node, EdgeOfTab(i))?.Rect.SizeDelta *= SparkleSize;
     }
@@ -58,8 +57,8 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         else if (Keys.WentDown(Key.Down) || Keys.WentDown(Key.Right)) GotoNextQuest();
     }
 
-    private void GotoPreviousQuest() => _tabs.SetTab((CurrentQuestIndex + Quests - 1) % Quests);
-    private void GotoNextQuest() => _tabs.SetTab((CurrentQuestIndex + 1) % Quests);
+    private void GotoPreviousQuest() => _tabs.SetTab((CurrentQuestIndex + QuestScenes.Offers - 1) % QuestScenes.Offers);
+    private void GotoNextQuest() => _tabs.SetTab((CurrentQuestIndex + 1) % QuestScenes.Offers);
 
     private void OnSwiped(int step)
     {
@@ -70,16 +69,16 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
 
     private void OnTavernModelChanged()
     {
-        if (Offers.Length < Quests) return;
+        if (Offers.Length < QuestScenes.Offers) return;
         _guest = QuestLocaHelper.QuestGiverIndex(Offers);
         ShowGuest(_guest);
-        for (int i = 0; i < Quests; i++) ShowTab(i, Offers[i]);
+        for (int i = 0; i < QuestScenes.Offers; i++) ShowTab(i, Offers[i]);
         Choose(CurrentQuestIndex);
     }
 
     private void Choose(int quest)
     {
-        if (Offers.Length < Quests) return;
+        if (Offers.Length < QuestScenes.Offers) return;
         SetQuestInfos(Offers[quest]);
         UpdateButtons();
     }

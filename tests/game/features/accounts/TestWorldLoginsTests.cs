@@ -18,9 +18,9 @@ public sealed class TestWorldLoginsTests
     public void A_new_login_replaces_the_own_line_and_then_the_oldest_but_never_what_the_player_wrote()
     {
         Assert.Equal($"Hello\n{Bert}\nLogin UTC 2026-03-01 12:00 anna", TestWorldLogins.Note($"Hello\n{Anna}\n{Bert}", "anna", Noon));
-        string story = new('x', 160);
+        string story = new('x', 1420);
         Assert.Equal($"{story}\n{Bert}\nLogin UTC 2026-03-01 12:00 carl", TestWorldLogins.Note($"{story}\n{Anna}\n{Bert}", "carl", Noon));
-        string novel = new('x', 230);
+        string novel = new('x', 1480);
         Assert.Equal(novel, TestWorldLogins.Note(novel, "carl", Noon));
     }
 }

@@ -9,7 +9,7 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 public static class TestWorldLogins
 {
     private const string LoginPrefix = "Login UTC ", Format = "yyyy-MM-dd HH:mm";
-    private const int LongestDescription = 240;
+    private const int RoomForLogins = 240;
 
     /// <summary>Whoever was there last besides this user, if anybody.</summary>
     public static (string User, DateTime Time)? FindOther(string description, string user)
@@ -21,19 +21,22 @@ public static class TestWorldLogins
     }
 
     /// <summary>
-    /// The description with a fresh line of this user. The oldest logins give way when there is no room, but never what somebody has
+    /// The description with a fresh line of this user. The oldest logins give way when there are too many, but never what somebody has
     /// written himself.
     /// </summary>
     public static string Note(string description, string user, DateTime now)
     {
         var lines = description.Split('\n').Where(line => line.Length > 0 && !(Read(line) is { } login && IsSame(login.User, user))).ToList();
         lines.Add($"{LoginPrefix}{now.ToString(Format, CultureInfo.InvariantCulture)} {user}");
-        while (lines.Sum(line => line.Length + 1) - 1 > LongestDescription)
+        while (true)
         {
-            if (lines.Where(line => Read(line) != null).Order(StringComparer.Ordinal).ToArray() is not [var oldest, _, ..]) return description;
-            lines.Remove(oldest);
+            string[] logins = [.. lines.Where(line => Read(line) != null).Order(StringComparer.Ordinal)];
+            if (Measure(logins) <= RoomForLogins && Measure(lines) <= Writing.LongestText) return string.Join('\n', lines);
+            if (logins.Length < 2) return description;
+            lines.Remove(logins[0]);
         }
-        return string.Join('\n', lines);
+
+        static int Measure(IEnumerable<string> lines) => string.Join('\n', lines).Length;
     }
 
     private static (string User, DateTime Time)? Read(string line)

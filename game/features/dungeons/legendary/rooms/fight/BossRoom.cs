@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The master of a floor: he is presented, fought in up to three exchanges, and leaves a gem of fate. Nobody flees from him.</summary>
 public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) : MonsterRoom(screen, fight)
 {
-    private const int SilentBoss = 1102, LastRoomWithGem = 99;
+    private const int SilentBoss = 1102, LastRoomWithGem = DungeonRuns.Rooms - 1;
     private const double LifeShare = 0.75;
     private const float FallSeconds = 1.4f;
 
