@@ -12,7 +12,6 @@ public sealed partial class ButtonPanel : IInCabinet
         new(NavigationSection.Wheel, Sign.Wheel, "nav_wheel"), new(NavigationSection.Dealer, Sign.Dealer, "nav_dealer")
     ];
 
-    private readonly LoginStateComponent _loginState = new();
     private readonly SmallButton _betaBanner = new("nav_beta");
     private readonly ToolTip _notAvailable = new()
     {
@@ -27,7 +26,7 @@ public sealed partial class ButtonPanel : IInCabinet
             drawer.ClickAction.Bind(mode => Answer(drawer, mode));
         }
         // Over the drawers only: purse and portrait above them can be used.
-        this.With(_notAvailable.Hidden(), _loginState.Fill(), _betaBanner.Hidden().OnClick(OnBetaBannerClicked)).Fill();
+        this.With(_notAvailable.Hidden(), _betaBanner.Hidden().OnClick(OnBetaBannerClicked)).Fill();
         (GetButtonForSection(NavigationSection.Stable)!.Hint.WiggleOrder, GetButtonForSection(NavigationSection.Dungeons)!.Hint.WiggleOrder) = (1, 2);
     }
 
@@ -39,7 +38,6 @@ public sealed partial class ButtonPanel : IInCabinet
             _drawers[i].Arrange(space);
         }
         space.PutOverDrawers(_notAvailable);
-        _loginState.Arrange(space);
         _betaBanner.At(WindowFit.OpenCabinet - 160, space.Height - 160, 124, 56);
     }
 }

@@ -2,7 +2,7 @@ using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
-/// <summary>The menu: a drawer for each section of the game, which says when something waits there. Below them are the world and the tools.</summary>
+/// <summary>The menu: a drawer for each section of the game, which says when something waits there.</summary>
 public sealed partial class ButtonPanel : APanel, IFrameStep
 {
     private const double UpdateSeconds = 0.1;
@@ -34,7 +34,6 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
                 drawer.Interactable = value;
                 if (!value) Show(drawer, default);
             }
-            _loginState.ButtonsEnabled = value;
         }
     }
 
@@ -76,28 +75,20 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
 
     public void Fold() => Node.GetAbove<Cabinet>()?.Fold();
 
-    public void SetLogingStateActive(bool isActive) => _loginState.Shown = isActive;
+    /// <summary>The tools below the drawers.</summary>
+    public void SetLogingStateActive(bool isActive) => PanelManager.Instance?.FramePanel.LoginState.Shown = isActive;
 
-    public override void OpenPanel() => _loginState.UpdateServerValues();
+    public override void OpenPanel() { }
     public override void ClosePanel() { }
-
-    public override void Localize()
-    {
-        base.Localize();
-        _loginState.UpdateServerValues();
-    }
 
     protected override void RegisterEvents()
     {
-        _loginState.Setup(GameModel!);
-        GameModel!.Server.Register(_loginState.UpdateServerValues);
         EventBus.Instance?.OnFeatureUnlocksChangedEvent += CountUnlocks;
         EventBus.Instance?.OnPreLogoutEvent += ClearCounts;
     }
 
     public override void UnregisterEvents()
     {
-        GameModel?.Server.Unregister(_loginState.UpdateServerValues);
         EventBus.Instance?.OnFeatureUnlocksChangedEvent -= CountUnlocks;
         EventBus.Instance?.OnPreLogoutEvent -= ClearCounts;
     }

@@ -5,7 +5,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
 {
     public PanelManager(WindowFit window)
     {
-        window.Node.AddChild(new Cabinet(StatsPanel, ButtonPanel, RegistrationPanel.Hidden()));
+        window.Node.AddChild(new Cabinet(StatsPanel, ButtonPanel, RegistrationPanel.Hidden(), FramePanel.LoginState));
         window.Node.AddChild(FramePanel);
         window.Node.AddChild(ChatPanel);
         window.Node.AddChild(DebugPanel);

@@ -4,7 +4,6 @@ public sealed partial class RegistrationPanel : IInCabinet
 {
     private readonly StepDrawer _class = new(Sign.Warrior, "registration_class"), _look = new(Sign.Brush, "registration_face"),
         _name = new(Sign.Write, "registration_name");
-    private readonly LoginStateComponent _tools = new() { ButtonsEnabled = false };
     private readonly Group _wide = new();
     private readonly Component _login;
 
@@ -18,8 +17,7 @@ public sealed partial class RegistrationPanel : IInCabinet
                 new Caption("registration_title", 64).At(24, 56, 500, 84),
                 new Note("registration_subtitle").Centered().At(24, 144, 500, 44),
                 _login),
-            _class.OnClick(OnClassClicked), _look.OnClick(OnLookClicked), _name.OnClick(OnNameClicked),
-            _tools.Fill()).Fill();
+            _class.OnClick(OnClassClicked), _look.OnClick(OnLookClicked), _name.OnClick(OnNameClicked)).Fill();
         (SelectedClass, RegistrationStep) = (Class.None, ClassStep);
     }
 
@@ -34,6 +32,5 @@ public sealed partial class RegistrationPanel : IInCabinet
         }
         _login.At(72, 384 + 3 * apart + 36, 400, 152);
         space.Fade(_wide);
-        _tools.Arrange(space);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class RegistrationPanel : APanel
 
     public override void OpenPanel() { }
     public override void ClosePanel() { }
-    protected override void RegisterEvents() => _tools.Setup(GameModel!);
+    protected override void RegisterEvents() { }
     public override void UnregisterEvents() { }
 
     public override void Localize()
@@ -53,10 +53,14 @@ public sealed partial class RegistrationPanel : APanel
         if (SelectedClass != Class.None) _class.Sign = Signs.Of(SelectedClass);
     }
 
+    /// <summary>The hero is finished, and on his way into the town.</summary>
+    private static bool IsDone => GameModelManager.CurrentGameModel.Server.IsLoggingIn;
+
     private static bool IsOn(ScreenType screen) => ScreenManager.Instance!.IsOpen(screen);
 
     private void OnClassClicked()
     {
+        if (IsDone) return;
         if (IsOn(ScreenType.RegisterSelectLookScreen))
         {
             if (RegistrationStep == NameStep) HZAnalyticsHelper.OnboardingThirdScreenNavi();
@@ -71,6 +75,7 @@ public sealed partial class RegistrationPanel : APanel
 
     private void GoToLook(int step, int otherStep, Action reportFromOtherStep)
     {
+        if (IsDone) return;
         if (IsOn(ScreenType.RegisterSelectClassScreen)) HZAnalyticsHelper.OnboardingFirstScreenNavi();
         else if (RegistrationStep == otherStep) reportFromOtherStep();
         RegistrationStep = step;
@@ -79,6 +84,7 @@ public sealed partial class RegistrationPanel : APanel
 
     private static void OnLoginClicked()
     {
+        if (IsDone) return;
         if (!IsOn(ScreenType.RegisterSelectLookScreen)) HZAnalyticsHelper.OnboardingFirstScreenLogin();
         else if (PanelManager.Instance?.RegistrationPanel.RegistrationStep == NameStep) HZAnalyticsHelper.OnboardingThirdScreenLogin();
         else HZAnalyticsHelper.OnboardingSecondScreenLogin();

@@ -109,6 +109,22 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
+    public void No_step_can_be_taken_back_while_the_hero_is_on_his_way_into_the_town()
+    {
+        WriteName(Name);
+        _road.Outage.DelaySeconds = 0.5;
+        _road.Stage.Click("Create hero");
+        for (int clicks = 0; clicks < 3; clicks++)
+        {
+            _road.Stage.Advance(0.3);
+            _road.Stage.Click("Calling");
+            Assert.Equal(ScreenType.RegisterSelectLookScreen, Road.Screen);
+        }
+        _road.Stage.Settle();
+        Assert.Equal(ScreenType.Town, Road.Screen);
+    }
+
+    [Fact]
     public void A_hero_who_was_made_but_could_not_enter_is_there_the_next_time()
     {
         WriteName(Name);

@@ -95,7 +95,7 @@ public sealed class PhoneTests : IDisposable
     {
         _road.Click(Frame.NavigationButton);
         _road.Stage.Advance(0.5);
-        var options = Frame.Node.GetAllBelow<ToolTip>().First(tip => tip.ToolTipTextID == "nav_options");
+        var options = _road.Stage.Loop.Scene.Root.GetAllBelow<ToolTip>().First(tip => tip.ToolTipTextID == "nav_options");
         _road.Stage.Hold(options, seconds);
         _road.Stage.Settle();
         Assert.Equal(isPressed, Road.Top == ScreenType.Options);

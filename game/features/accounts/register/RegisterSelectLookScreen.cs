@@ -3,7 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The last steps to a new hero: race, face and name.</summary>
 public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProperties>
 {
-    private bool _isCreating;
     private long _shownSeconds;
 
     public override ScreenType Type => ScreenType.RegisterSelectLookScreen;
@@ -15,7 +14,6 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     public override void OnOpenScreen()
     {
         NewHero.Complete(Hero);
-        _isCreating = false;
         _name.SetSilently(Hero.Name);
         base.OnOpenScreen();
         PanelManager.Instance!.RegistrationMode = true;
@@ -54,7 +52,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         Hero.Name = NameInputText;
         _hint.Show(NameInputText, Answer);
         _name.Judge(Answer == NameAnswer.None ? null : Answer == NameAnswer.Free);
-        _create.Interactable = !_isCreating;
+        _create.Interactable = !GameModel.Server.IsLoggingIn;
     }
 
     /// <summary>Nothing that is set here counts as a choice of the player.</summary>
@@ -114,13 +112,13 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
 
     private void TryCreateAccount()
     {
-        if (_isCreating) return;
+        if (GameModel.Server.IsLoggingIn) return;
         if (NameInputText.Length == 0)
         {
             _name.Complain("found_guild_error_parameter_missing_text");
             return;
         }
-        _isCreating = true;
+        GameModel.Server.IsLoggingIn = true;
         UpdateUI();
         Action report = Properties.IsPortraitNameStep
             ? HZAnalyticsHelper.OnboardingThirdScreenCreate
@@ -130,7 +128,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
 
     private void OnRefused(Response? nameCheck)
     {
-        _isCreating = false;
+        GameModel.Server.IsLoggingIn = false;
         if (nameCheck != null) TakeAnswer(Hero.Name, nameCheck);
         UpdateUI();
         if (nameCheck == null) return;
@@ -140,6 +138,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
 
     protected override void OnWorldSelectClicked()
     {
+        if (GameModel.Server.IsLoggingIn) return;
         base.OnWorldSelectClicked();
         if (Properties.IsPortraitNameStep) HZAnalyticsHelper.OnboardingThirdScreenWorldSelect();
         else HZAnalyticsHelper.OnboardingSecondScreenWorldSelect();

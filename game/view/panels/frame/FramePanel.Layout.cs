@@ -11,17 +11,15 @@ public sealed partial class FramePanel : IFitsWindow
     private readonly Component _notAvailable = new ToolTip { ToolTipTextID = "serverstart_not_available" };
     private readonly Tool _menu = new(Sign.List, 140);
     private readonly Image _menuLight = Artwork.Frame("focus");
-    private readonly LoginStateComponent _loginState = new();
     private readonly Covers _covers = new();
 
     public FramePanel()
     {
         (_bar.Rect.Pivot, _bar.Rect.Scale) = (new(0, 1), new(BarScale));
-        _loginState.Node.Add(new CanvasOrder { Order = Upright.MenuOrder + 1 });
+        if (ScreenManager.IsPortrait) LoginState.Hidden().Node.Add(new CanvasOrder { Order = Upright.MenuOrder + 1 });
         _upright = new Image { Enabled = false }.With(
             _foot.With(_carving.At(26, 36, 780, 144), _bar.At(0, -7), _notAvailable.At(0, 0, 820, Upright.BottomBar).Hidden(),
-                _menu.At(830, 38).With(_menuLight.Fill(-6).Hidden()).OnClick(OnToggleMenuClicked)),
-            _loginState.Fill().Hidden());
+                _menu.At(830, 38).With(_menuLight.Fill(-6).Hidden()).OnClick(OnToggleMenuClicked)));
         _updateRequired = Notice(Sign.Renew, _updateText);
         this.With(_upright.Hidden(), _covers.Fill(), _connectionError, _updateRequired).Fill();
     }
@@ -32,7 +30,6 @@ public sealed partial class FramePanel : IFitsWindow
         if (!ScreenManager.IsPortrait) return;
         _upright.At((window.Rect.Width - Upright.Width) / 2, 0, Upright.Width, window.Rect.Height);
         _foot.At(0, window.Rect.Height - Upright.BottomBar, Upright.Width, Upright.BottomBar);
-        _loginState.ArrangeUpright(window.Rect.Height);
     }
 
     /// <summary>A board in the middle of everything, which is veiled.</summary>

@@ -13,8 +13,11 @@ public sealed partial class FramePanel : APanel, IFrameStep
     /// <summary>Opens and closes the menu.</summary>
     public VantorButton NavigationButton => _menu;
 
+    /// <summary>It lies in the cabinet, below its drawers; upright it stands in for the bar while the menu is open.</summary>
+    internal LoginStateComponent LoginState { get; } = new LoginStateComponent().Fill();
+
     /// <summary>The login state can be used.</summary>
-    public bool ButtonsEnabled { set => _loginState.ButtonsEnabled = value; }
+    public bool ButtonsEnabled { set => LoginState.ButtonsEnabled = value; }
 
     /// <summary>Says why nothing can be done before a world opens.</summary>
     public bool NotAvailableTooltipEnabled { get => _notAvailable.Node.ActiveSelf; set => _notAvailable.Shown = value; }
@@ -27,9 +30,9 @@ public sealed partial class FramePanel : APanel, IFrameStep
         {
             PanelManager.Instance?.ButtonPanel.Shown = value;
             _bar.Shown = !value;
-            _loginState.Shown = value;
+            LoginState.Shown = value;
             ShowCarving();
-            if (value) _loginState.UpdateServerValues();
+            if (value) LoginState.UpdateServerValues();
         }
     }
 
@@ -61,7 +64,7 @@ public sealed partial class FramePanel : APanel, IFrameStep
     {
         _upright.Shown = ScreenManager.IsPortrait;
         UpdateVisibilities();
-        _loginState.UpdateServerValues();
+        LoginState.UpdateServerValues();
     }
 
     public override void ClosePanel() { }
@@ -76,11 +79,16 @@ public sealed partial class FramePanel : APanel, IFrameStep
 
     protected override void RegisterEvents()
     {
-        _loginState.Setup(GameModel!);
-        GameModel!.Server.Register(_loginState.UpdateServerValues);
+        LoginState.Setup(GameModel!);
+        GameModel!.Server.Register(LoginState.UpdateServerValues);
+        GameModel.Settings.Register(LoginState.UpdateServerValues);
     }
 
-    public override void UnregisterEvents() => GameModel?.Server.Unregister(_loginState.UpdateServerValues);
+    public override void UnregisterEvents()
+    {
+        GameModel?.Server.Unregister(LoginState.UpdateServerValues);
+        GameModel?.Settings.Unregister(LoginState.UpdateServerValues);
+    }
 
     private void OnToggleMenuClicked()
     {

@@ -67,11 +67,12 @@ public sealed class CabinetTests : IDisposable
         Assert.Contains(WorldSelectLocaHelper.GetLocalizedWorldName("s1.game.net"), Stage.Texts);
 
     [Fact]
-    public void Before_a_world_opens_the_player_sees_himself_and_goes_nowhere()
+    public void Before_a_world_opens_the_player_sees_himself_and_his_world_and_goes_nowhere()
     {
         (Model.Server.PreRegistrationTime, Model.Server.ServerStartTime) = (900, 2000);
         EventBus.Instance!.OnPlayerSwitched(Model.Players.Own);
         Assert.Equal((false, true), (_game.Panels.ButtonPanel.ButtonsEnabled, _game.Panels.StatsPanel.StatsVisible));
+        Assert.Contains(WorldSelectLocaHelper.GetLocalizedWorldName("s1.game.net"), Stage.Texts);
         EventBus.Instance!.OnPlayerSwitched(null);
         Assert.False(_game.Panels.StatsPanel.StatsVisible);
     }
