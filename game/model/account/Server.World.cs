@@ -31,6 +31,8 @@ public sealed partial class Server
     public bool HasMissedReply { get; set; }
     /// <summary>Logs the same player in once more, unseen, and reports how that has ended. The login sets it.</summary>
     public Action<Action<Response>>? RenewSession { get; set; }
+    /// <summary>Chosen in this session. Any of them may count by now, and nothing else remembers those of a guest.</summary>
+    public List<string> ChosenPasswords { get; } = [];
     /// <summary>When the start last asked for the version of the world, in seconds of real time; 0 before it has.</summary>
     public double LastVersionRequest { get; set; }
 

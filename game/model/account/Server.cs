@@ -53,6 +53,7 @@ public sealed partial class Server(GameModel root) : AModel<GameModel>(root)
         RequestCount = 0;
         HasMissedReply = false;
         RenewSession = null;
+        ChosenPasswords.Clear();
         LastVersionRequest = 0;
         LanguageCodeMapping.Clear();
         UseOldRessources = true;

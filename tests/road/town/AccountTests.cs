@@ -1,5 +1,6 @@
 using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.Road.Tests;
@@ -37,10 +38,7 @@ public sealed class AccountTests : IDisposable
         Click("Log in");
         Assert.Equal(ScreenType.Town, Road.Screen);
 
-        new ChangeAccountCommand(new(Road.Model.Server.CurrentServerDomain, Name, ChangeAccountMode.ChangePassword)).Execute();
-        _road.Stage.Settle();
-        var fields = ScreenManager.Instance.CurrentDialog!.Node.GetAllBelow<TextInput>();
-        foreach (var (field, text) in fields.Zip(["kettle", "töpfchen", "töpfchen"])) field.Value = text;
+        WritePasswordChange("kettle", "töpfchen");
         Click("Save");
         Click("OK");
         ComeBack("töpfchen");
@@ -60,9 +58,7 @@ public sealed class AccountTests : IDisposable
         {
             _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
             Click("OK");
-            _road.Run(new ChangeAccountCommand(new(Road.Model.Server.CurrentServerDomain, Name, ChangeAccountMode.ChangePassword)));
-            var fields = ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<TextInput>();
-            foreach (var (field, text) in fields.Zip(["kettle", "saucepan", "saucepan"])) field.Value = text;
+            WritePasswordChange("kettle", "saucepan");
         }
         else
         {
@@ -79,6 +75,24 @@ public sealed class AccountTests : IDisposable
         Click(staysIn ? isChange ? "Save" : "Save hero" : Name);
         Assert.True(Road.Model.Server.IsConnected);
         Assert.Equal(("saucepan", false), (PlayerPrefHandling.FindPlayer(Name)!.Password, PlayerPrefHandling.IsUnsaved(Road.Model)));
+    }
+
+    [Theory]
+    [InlineData("AccountPasswordChange")]
+    [InlineData("PlayerLookAt")]
+    public void A_guest_stays_in_with_the_password_that_he_has_just_chosen(string lost)
+    {
+        _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
+        Leave();
+        _road.Run(new LoginCommand(Name, "kettle", new OpenTownCommand()) { IsGuest = true });
+        WritePasswordChange("kettle", "saucepan");
+        _road.Outage.Loses = lost;
+        Click("Save");
+        _road.Run(new PlayerLookAtRequest(Name));
+        _road.Outage.Mend();
+        _road.Run(new PollAction());
+        Assert.True(Road.Model.Server.IsConnected);
+        Assert.Empty(PlayerPrefHandling.GetPlayers());
     }
 
     [Fact]
@@ -173,12 +187,25 @@ public sealed class AccountTests : IDisposable
 
     private void ComeBack(string password)
     {
-        new LogoutCommand("test").Execute();
-        PlayerPrefHandling.DeleteProfile(PlayerPrefHandling.FindPlayer(Name)!.PlayerID, Road.Model.Server.CurrentServerDomain);
+        Leave();
         OpenLogin();
         Write("Hero's name", Name);
         Write("Password", password);
         Click("Log in");
+    }
+
+    /// <summary>The device forgets him, too.</summary>
+    private static void Leave()
+    {
+        new LogoutCommand("test").Execute();
+        PlayerPrefHandling.DeleteProfile(PlayerPrefHandling.FindPlayer(Name)!.PlayerID, Road.Model.Server.CurrentServerDomain);
+    }
+
+    private void WritePasswordChange(string old, string chosen)
+    {
+        _road.Run(new ChangeAccountCommand(new(Road.Model.Server.CurrentServerDomain, Name, ChangeAccountMode.ChangePassword)));
+        var fields = ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<TextInput>();
+        foreach (var (field, text) in fields.Zip([old, chosen, chosen])) field.Value = text;
     }
 
     private void OpenLogin()

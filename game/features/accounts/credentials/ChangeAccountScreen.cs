@@ -88,6 +88,7 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
                     (proof, count) => new AccountPasswordChangeRequest(name, proof, count, RequestHelper.HashPasswordSaltOnly(password, world)),
                     answer + OnEnd("account_password_change_success", password));
                 PlayerPrefHandling.ChoosePassword(name, world, password);
+                GameModel.Server.ChosenPasswords.Add(password);
                 change.Send();
                 break;
             default:

@@ -61,7 +61,8 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
     private void Prove(string name, string secret, Action<Response> onEnd) => new PasswordProof(name, Domain, secret,
         (proof, count) => new AccountLoginRequest(name, proof, count, DeviceName, PushServiceManager.RegistrationToken, Version), onEnd)
     {
-        // Another than was given, when the answer to a change had been lost.
+        Newer = GameModel.Server.ChosenPasswords,
+        // Another than was given, when the password has been changed.
         Proven = right => password = right
     }.Send();
 

@@ -15,10 +15,13 @@ internal sealed class PasswordProof(string playerName, string world, string pass
     public const int MostCorrections = 3;
     public const string WrongPassword = "wrong pass";
 
-    private readonly Queue<(string Password, Encoding Encoding)> _ways = new(FindWays(playerName, world, password));
+    private readonly Queue<(string Password, Encoding Encoding)> _ways = new();
 
     private int _corrections;
     private (string Password, Encoding Encoding) _way;
+
+    /// <summary>Passwords that may have taken the place of this one, besides those that are stored.</summary>
+    public IEnumerable<string> Newer { get; init; } = [];
 
     /// <summary>Hears which password was right, before the end.</summary>
     public Action<string>? Proven { get; init; }
@@ -29,6 +32,7 @@ internal sealed class PasswordProof(string playerName, string world, string pass
 
     public void Send()
     {
+        foreach (var way in FindWays()) _ways.Enqueue(way);
         _way = _ways.Dequeue();
         Send(NextNumber());
     }
@@ -62,10 +66,10 @@ internal sealed class PasswordProof(string playerName, string world, string pass
         }
     }
 
-    private static IEnumerable<(string Password, Encoding Encoding)> FindWays(string playerName, string world, string password)
+    private IEnumerable<(string Password, Encoding Encoding)> FindWays()
     {
         var stored = PlayerPrefHandling.FindPlayer(playerName, world);
-        return from way in (string[])[password, .. stored?.Password == password ? stored.ChosenPasswords.Except([password]) : []]
+        return from way in Newer.Concat(stored?.Password == password ? stored.ChosenPasswords : []).Prepend(password).Distinct()
                from encoding in way.All(char.IsAscii) ? (Encoding[])[Encoding.UTF8] : [Encoding.ASCII, Encoding.UTF8]
                select (way, encoding);
     }
