@@ -9,7 +9,8 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
     private const double WheelRest = 0.12;
 
     private Routine? _move;
-    private int _restsAt;
+    // Whatever the row has moved since then was the player.
+    private float _leftAt;
 
     /// <summary>In the order of the row.</summary>
     protected C[] OverviewCards { get; set; } = [];
@@ -56,14 +57,14 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
     protected virtual void ShowCard(int index, bool atOnce, float seconds = StepSeconds)
     {
         _move?.Stop();
-        _restsAt = Math.Clamp(index, 0, Last);
+        index = Math.Clamp(index, 0, Last);
         if (atOnce || seconds <= 0)
         {
             IsAnimatingCards = false;
-            MoveRow(_restsAt);
-            CurrentCardIndex = _restsAt;
+            MoveRow(index);
+            CurrentCardIndex = index;
         }
-        else _move = Run(MoveToCard(_restsAt, seconds));
+        else _move = Run(MoveToCard(index, seconds));
     }
 
     protected virtual void CleanupMoveToCardRoutine() { }
@@ -111,7 +112,11 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         for (int i = 0; i < Math.Min(AmountOfCards, OverviewCards.Length); i++) UpdateCardAlpha(i, CurrentCardIndex);
     }
 
-    private void MoveRow(float card) => CardScroll.HorizontalNormalizedPosition = Last == 0 ? 0 : card / Last;
+    private void MoveRow(float card)
+    {
+        _leftAt = card;
+        CardScroll.HorizontalNormalizedPosition = Last == 0 ? 0 : card / Last;
+    }
 
     private IEnumerator<Wait> MoveToCard(int index, float seconds)
     {
@@ -133,10 +138,14 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
     private void UpdateSnapping()
     {
         if (!CardScroll.Horizontal || IsAnimatingCards || CardScroll.IsDragging || CardScroll.TimeSinceLastScroll < WheelRest) return;
-        float way = RowPosition - _restsAt;
-        if (MathF.Abs(way) < Centred) return;
+        float position = RowPosition, nearest = MathF.Round(position);
+        if (MathF.Abs(position - nearest) < Centred)
+        {
+            _leftAt = nearest;
+            return;
+        }
         bool isShort = MathF.Abs(CardScroll.Delta.X) < ShortPull;
-        float goal = !isShort ? MathF.Round(RowPosition) : way > 0 ? MathF.Ceiling(RowPosition) : MathF.Floor(RowPosition);
+        float goal = !isShort ? nearest : position > _leftAt ? MathF.Ceiling(position) : MathF.Floor(position);
         ShowCard((int)goal, atOnce: false, SnappingDuration);
     }
 }

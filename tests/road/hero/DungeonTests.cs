@@ -149,4 +149,37 @@ public sealed class DungeonTests
         game.Press(Key.Return);
         Assert.Contains("The Doorman", game.Stage.Texts);
     }
+
+    [Theory]
+    [InlineData(45, 0, 1)]
+    [InlineData(45, 45, 1)]
+    [InlineData(45, -45, 0)]
+    public void Two_short_pulls_in_a_row_take_the_row_of_cards_where_the_last_one_went(float left, float thenLeft, int card)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenDungeonsOverviewCommand(DungeonCardType.Light));
+        var row = (DungeonsOverview)ScreenManager.Instance!.CurrentScreen!;
+        int first = row.CurrentCardIndex;
+        foreach (float pull in (float[])[left, thenLeft])
+        {
+            if (pull != 0) game.Stage.Drag(System.Numerics.Vector2.Zero, new System.Numerics.Vector2(-pull, 0));
+            game.Stage.Advance(0.1);
+        }
+        game.Wait(1);
+        Assert.Equal(first + card, row.CurrentCardIndex);
+    }
+
+    [Theory]
+    [InlineData(DungeonType.ToxicTree, "Fat Hubert")]
+    [InlineData(DungeonType.MagmaStream, "Smoulder")]
+    public void A_victory_whose_answer_was_lost_shows_the_next_foe_once_the_connection_is_back(DungeonType dungeon, string next)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenDungeonsCommand(shadow: false, dungeon, DungeonScreenMode.Default));
+        game.Outage.Loses = "PlayerDungeonBattle";
+        game.Click("Fight");
+        game.Outage.Mend();
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        Assert.Contains(next, game.Stage.Texts);
+    }
 }

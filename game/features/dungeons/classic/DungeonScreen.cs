@@ -6,6 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
 {
     private DungeonCurrentEnemyData _lastEnemyData;
+    private (DungeonCurrentEnemyData Data, int Level, short Life) _foe;
     // How many more previews are missing at the right than at the left.
     private int _previewsAside;
 
@@ -30,11 +31,18 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     private bool IsTower => Dungeon == DungeonType.Tower && !IsShadow;
     private ContentIdentifier Place => ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, Dungeon, IsShadow);
     private int Level => IsPortal ? Math.Max(0, GameModel.Dungeons.PortalLevel) : DungeonHelper.GetDungeonLevel(GameModel, Dungeon, IsShadow);
+    private (DungeonCurrentEnemyData Data, int Level, short Life) Foe =>
+        (DungeonHelper.GetCurrentMonster(GameModel, Dungeon, IsShadow), Level, IsPortal ? GameModel.Dungeons.PlayerPortalEnemyLife : (short)0);
     /// <summary>The portal asks for no mushrooms, only for patience.</summary>
     private bool CurrentlyFree => GameModel.Dungeons.HasFreeTry || IsPortal;
     private bool OkButtonInteractable => !DungeonGameActionHelper.IsUnderWay && (CurrentlyFree || GameModel.Ressources.Mushrooms > 0);
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents()
+    {
+        Listen(GameModel.Dungeons, OnDungeonsChanged);
+        Listen(GameModel.Towers.Own, OnDungeonsChanged);
+    }
+
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
@@ -76,8 +84,17 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     private void Tell(Sprite? keepers, string titleID, string textID) =>
         (_keepers.Sprite, _nameBand.Text.TextID, _descriptionText.Text) = (keepers, titleID, LocaProvider.Localize(textID));
 
+    /// <summary>A fight whose answer was lost may have been won: then somebody else stands there, or nobody.</summary>
+    private void OnDungeonsChanged()
+    {
+        if (Mode != DungeonScreenMode.Default || IsBeingLeft || _foe == Foe) return;
+        if (Level >= DungeonHelper.GetMaxLevel(Dungeon, IsShadow)) AfterCloseClickedAction?.Execute();
+        else OnOpenScreen();
+    }
+
     private void ShowNextFight()
     {
+        _foe = Foe;
         _lastEnemyData = DungeonHelper.GetCurrentMonster(GameModel, Dungeon, IsShadow);
         SetTitle(Level + 1);
         SetCurrentMonster(isBeaten: false);

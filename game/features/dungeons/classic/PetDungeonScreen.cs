@@ -5,6 +5,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A pet visits the wild ones of a habitat, one after the other.</summary>
 public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
 {
+    private int _shownEnemy;
+
     public override ScreenType Type => ScreenType.PetDungeon;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
     public override ACommand AfterCloseClickedAction => new OpenPetsCommand(Fighter);
@@ -18,14 +20,14 @@ public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenPropert
     private bool CanFight => !DungeonGameActionHelper.IsUnderWay && Beaten < Pets.OfElement
         && (GameModel.Dungeons.HasFreePetTry || GameModel.Ressources.Mushrooms > 0);
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents() => Listen(GameModel.Pets.Own, OnPetsChanged);
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {
         _place.Sprite = ContentManager.GetContent<Sprite>(Habitat);
         BgOverlayProvider.SetupOverlay(Habitat, _bgOverlayContainer.Node);
-        _enemy.Show(EnemyID, GameModel);
+        ShowEnemy();
         _pet.Show(Fighter.MonsterID, GameModel);
         Describe();
         UpdateFightButton();
@@ -51,6 +53,16 @@ public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenPropert
     {
         if (IsConfirmed) Fight();
     }
+
+    /// <summary>A fight whose answer was lost may have been won.</summary>
+    private void OnPetsChanged()
+    {
+        if (IsBeingLeft || _shownEnemy == EnemyID) return;
+        ShowEnemy();
+        Describe();
+    }
+
+    private void ShowEnemy() => _enemy.Show(_shownEnemy = EnemyID, GameModel);
 
     private void Describe()
     {

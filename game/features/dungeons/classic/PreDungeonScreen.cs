@@ -17,7 +17,7 @@ public sealed partial class PreDungeonScreen : AHZScreen<PreDungeonsScreenProper
     private bool IsTower => Properties is { Type: DungeonType.Tower, IsShadow: false };
     private ContentIdentifier Place => ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, Properties.Type, Properties.IsShadow);
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents() => Listen(GameModel.Towers.Own, OnTowerChanged);
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
@@ -53,6 +53,12 @@ public sealed partial class PreDungeonScreen : AHZScreen<PreDungeonsScreenProper
         _background.Picture.Sprite = null;
         _place.Clear();
         BgOverlayProvider.ClearOverlay(_bgOverlayContainer.Node);
+    }
+
+    /// <summary>A fight whose answer was lost may have been won.</summary>
+    private void OnTowerChanged()
+    {
+        if (IsTower && !IsBeingLeft) ShowTower();
     }
 
     private void OnOkButton() => Ask(new PlayerDungeonOpenRequest(Properties.IsShadow),

@@ -13,6 +13,7 @@ public sealed partial class DotModeSelectScreen
     private readonly Signboard _subTitle = new(Sign.Dungeons);
     private readonly Tool _videoButton = new Tool(Sign.Video).Tip("dot_video");
     private readonly Choice _tabs = new("dot_mode_standard", "dot_mode_ultimate");
+    private readonly Image _lure = Artwork.Frame("focus");
     private readonly DungeonStats _stats = new();
     private readonly Column _statsBox = new() { Along = Align.End };
     private readonly Stage _contentBox = new();
@@ -34,6 +35,11 @@ public sealed partial class DotModeSelectScreen
             _ultimateMode.AboveBar(BoardTop);
             _statsBox.AboveBar(StageGrid.Top);
             story.OnPage(146, 266);
+            _tabs.Buttons[1].With(_lure.Fill(-6));
+            _lure.Material = MaterialProvider.HsvMaterial.Copy();
+            var pulse = new GlowHSV(_lure.Material, GlowCurve.Pulse);
+            pulse.ResetFactor(0.8f);
+            _lure.Node.Add(pulse);
             return stage.With(RunHead.Of(_tabs.OnChange(tab => ChangeTab(tab == 1)).Grows().High(RunHead.Height), new DotTimeLeft()));
         }
         foreach (var (pane, mode) in new[] { (0, _standardMode), (6, _ultimateMode) })

@@ -66,7 +66,7 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
     {
         _ultimateModeWasLastSelected = ultimate;
         _tabs.SetSelectionOption(ultimate ? 1 : 0);
-        (_standardMode.Shown, _ultimateMode.Shown) = (!ultimate, ultimate);
+        (_standardMode.Shown, _ultimateMode.Shown, _lure.Shown) = (!ultimate, ultimate, !ultimate);
         MoveBackground(ultimate);
     }
 
