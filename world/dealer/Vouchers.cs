@@ -27,7 +27,7 @@ internal static class Vouchers
         if (hero is not { VoucherNumber: > 0 } || !CodeOf(hero).Equals(code, StringComparison.OrdinalIgnoreCase)) return Refuse("not found");
         if (hero.VoucherEnd <= realm.Now) return Refuse(hero.VoucherEnd == 0 ? "already used" : "expired");
         hero.VoucherEnd = 0;
-        hero.Gain(Resource.Mushrooms, Mushrooms);
+        hero.MushroomsOwed += Mushrooms;
         return WebReply.Answer(JsonSerializer.Serialize(new { status = "ok", message = "" }));
     }
 

@@ -16,7 +16,7 @@ internal static class FortressAttackRules
         ["FortressAttack"] = Attack,
     };
 
-    private static long GetSearchPrice(Hero hero) => Growth.SilverOfQuest(hero.Level) / 2;
+    public static long GetSearchPrice(Hero hero) => Growth.SilverOfQuest(hero.Level) / 2;
 
     private static void FindEnemy(Call call)
     {
@@ -34,7 +34,6 @@ internal static class FortressAttackRules
             hero.NextEnemyID = Crowd.GetID(place + call.Chance.Next(-Reach, Reach) + 1);
         }
         hero.NextFreeEnemy = call.Now + RestSeconds;
-        call.Say("fortresspricereroll", GetSearchPrice(hero));
         if (call.Realm.Meet(hero.NextEnemyID) is { } enemy) LookUpRules.Show(call, enemy);
     }
 

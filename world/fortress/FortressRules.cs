@@ -37,6 +37,7 @@ internal static class FortressRules
             + $"&unitprice({Units.Length}).fortressprice:{string.Join('/', units.Select(price => price.Write()))}"
             + $"&upgradeprice({Units.Length}).upgradeprice:{string.Join('/', upgrades)}"
             + $"&unitlevel:{string.Join('/', GetUnitLevels(hero))}"
+            + $"&fortresspricereroll:{FortressAttackRules.GetSearchPrice(hero)}"
             + $"&fortressgroupprice.fortressprice:{GetHallPrice(hero).Write()}"
             + $"&woodperhournextlevel:{GetProduction(BuildingType.WoodCuttersHut, hero.GetBuilding(BuildingType.WoodCuttersHut) + 1)}"
             + $"&stoneperhournextlevel:{GetProduction(BuildingType.Quarry, hero.GetBuilding(BuildingType.Quarry) + 1)}";

@@ -202,7 +202,7 @@ public sealed class DealerTests
     }
 
     [Fact]
-    public void A_voucher_is_good_once()
+    public void A_voucher_is_good_once_and_its_mushrooms_are_celebrated()
     {
         using var game = Enter();
         var (before, code) = (Mushrooms, "");
@@ -215,6 +215,8 @@ public sealed class DealerTests
             Assert.Contains(game.Stage.Texts, text => text.StartsWith(answer, StringComparison.Ordinal));
             game.Wait(1);
             game.Click("OK");
+            if (answer == "It is genuine!") Assert.Equal(ScreenType.Reward, Road.Top);
+            game.Press(Key.Escape);
         }
         Assert.Equal(before + 10, Mushrooms);
     }

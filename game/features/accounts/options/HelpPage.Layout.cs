@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed partial class HelpPage
 {
     private const int InColumn = 8;
+    private const float AccessHeight = 84, Foot = 56;
 
     private static readonly (string Key, string TextID)[] Keys =
     [
@@ -13,12 +14,15 @@ internal sealed partial class HelpPage
 
     private readonly WoodButton _manual = new("help_manual"), _support = new("help_support"), _forum = new("help_forum");
     private readonly AccessFields _access = new();
+    private readonly Scroller _text = new(new Paragraph("help_text", 34));
     private readonly Columns _networks = new() { Narrowest = 260, Spacing = Gap.Sign };
     private readonly Board _doors;
     private readonly Panel _keys;
 
     public HelpPage()
     {
+        (_access.Rect.AnchorMin, _access.Rect.AnchorMax, _access.Rect.Pivot) = (default, default, default);
+        (_access.Rect.Position, _access.Rect.SizeDelta) = (new(66, Foot), new(816, AccessHeight));
         _keys = new Panel(new Heading("help_keys").At(54, 52));
         for (int i = 0; i < Keys.Length; i++)
             _keys.With(new KeyRow(Keys[i].Key, Keys[i].TextID).At(54 + i / InColumn * 430, 134 + i % InColumn * 93));
@@ -31,9 +35,8 @@ internal sealed partial class HelpPage
         this.Fill().With(
             new Parchment(
                 new Caption("help_title", 46).At(66, 60, 816, 70),
-                new VantorButton { Transition = Transition.None, PlayClickSound = false }.OnClick(_access.Knock).At(66, 60, 816, 70),
-                new Scroller(new Paragraph("help_text", 34)).At(66, 146, 816, 730),
-                _access.At(66, 800, 816, 84)).OnColumns(0, 6, top: 248, bottom: 1176),
+                new VantorButton { Transition = Transition.None, PlayClickSound = false }.OnClick(Knock).At(66, 60, 816, 70),
+                _text, _access).OnColumns(0, 6, top: 248, bottom: 1176),
             _keys.OnColumns(6, 6, top: 248, bottom: 1176),
             _doors.OnColumns(0, 12, top: 1200));
     }
@@ -43,8 +46,7 @@ internal sealed partial class HelpPage
     {
         const float inset = 36, inner = Upright.Pane - 2 * inset;
         _keys.Hidden();
-        var text = Node.GetBelow<Scroller>()!;
-        text.Fill(66, 146, 66, 60).Node.GetBelow<Paragraph>()!.Size = 38;
+        _text.Node.GetBelow<Paragraph>()!.Size = 38;
         _manual.Node.Parent!.Rect.PlaceAt(inset, 30, inner, 100);
         foreach (var door in (WoodButton[])[_manual, _support, _forum]) door.Sized(276, 100);
         _networks.At(inset, 140, inner, 152);
@@ -52,6 +54,7 @@ internal sealed partial class HelpPage
 
     private void FitSheet()
     {
+        FitText();
         if (ScreenManager.IsLandscape)
         {
             if (HasHelpers) _networks.At(1060, 22, 824, 152);
@@ -62,6 +65,9 @@ internal sealed partial class HelpPage
         _doors.OnPage(doors, StageGrid.Bottom + 12);
         Node.GetBelow<Parchment>()!.OnPage(248, _doors.Shown ? doors - Gap.Sign : StageGrid.Bottom);
     }
+
+    /// <summary>It leaves room for the fields at its foot.</summary>
+    private void FitText() => _text.Fill(66, 146, 66, _access.Shown ? Foot + AccessHeight + Gap.Sign : Foot);
 
     private sealed class KeyRow : Component
     {

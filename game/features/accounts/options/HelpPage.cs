@@ -10,6 +10,12 @@ internal sealed partial class HelpPage : Component
 
     public void Leave() => _access.Leave();
 
+    private void Knock()
+    {
+        _access.Knock();
+        FitText();
+    }
+
     /// <summary>Only doors with somebody behind them are shown.</summary>
     public void Refresh()
     {

@@ -28,7 +28,8 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         string text = WantsMail ? "account_remove_email_needed" : "account_remove_confirmation";
         _title.Text.TextID = $"{text}_title";
         string world = WorldSelectLocaHelper.GetLocalizedWorldName(Player.Server);
-        _text.Text = LocaProvider.Localize($"{text}_text", Player.Name, world.Length > 0 ? $" ({world})" : "");
+        string words = Properties.PasswordWasWrong ? "account_remove_wrong_password_text" : $"{text}_text";
+        _text.Text = LocaProvider.Localize(words, Player.Name, world.Length > 0 ? $" ({world})" : "");
         _portrait.Show(Player);
         _everywhere.Shown = !WantsMail;
         _everywhere.SetIsOnSilently(Properties.PasswordWasWrong);

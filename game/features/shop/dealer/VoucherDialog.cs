@@ -47,9 +47,12 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
             Close();
             return;
         }
-        PollingSystem.Poll(force: true);
-        new OpenDialogAction(new DialogScreenProperties { TitelTextID = "voucher_title", ContentTextID = "voucher_success", Sign = Sign.Mushroom })
-            .Execute();
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "voucher_title", ContentTextID = "voucher_success", Sign = Sign.Mushroom,
+            // What it brings has a celebration of its own.
+            OKAction = static () => PollingSystem.Poll(force: true)
+        }).Execute();
     }
 
     private void OnError(string text)

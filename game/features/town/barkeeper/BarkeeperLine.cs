@@ -13,10 +13,10 @@ internal sealed record BarkeeperLine(SpecialEvent Event, int Header, int Text, i
     /// <summary>It has lines of its own.</summary>
     public bool IsSpecial => (int)Event is >= FirstOwn and < FirstGeneric;
 
-    public static BarkeeperLine Choose(SpecialEvent running)
+    public static BarkeeperLine Choose()
     {
         var chance = GameLoop.Current.Chance;
-        return new(running, chance.Next(2) + 1, chance.Next(3) + 1, chance.Next(3) + 1, chance.Next(3) + 1);
+        return new(SpecialEvent.None, chance.Next(2) + 1, chance.Next(3) + 1, chance.Next(3) + 1, chance.Next(3) + 1);
     }
 
     public string TitleID(GameModel model, BarkeeperVoice state) => (int)Event switch

@@ -25,6 +25,7 @@ public sealed partial class BarkeeperScreen
         _drink.TextID = isFree ? "buy_beer_ok_free" : "buy_beer_ok_paid";
         _drink.Price = isFree ? Price.Free : Price.OneMushroom;
         AmountOfDrinks = Tavern.BeerBought;
+        _line = _line with { Event = HasEvent ? Tavern.SpecialEvent : SpecialEvent.None };
         SetBarkeeperInfo();
     }
 

@@ -38,7 +38,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 
     public override void OnOpenScreen()
     {
-        _line = BarkeeperLine.Choose(HasEvent ? Tavern.SpecialEvent : SpecialEvent.None);
+        _line = BarkeeperLine.Choose();
         _face.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite;
         _eventPanel.SetActiveEvents(SetEventText, ResetEventText);
         SetDialogFormat(useEventFormat: _eventPanel.Node.ActiveSelf);

@@ -9,10 +9,11 @@ public static class GlintHelper
 
     private const float Way = 1.5f, LongWay = 3.5f;
 
-    /// <summary>Lets the band of the shared material run over an image again and again, or ends that.</summary>
-    public static T SetGlint<T>(this T image, bool isOn = true) where T : Image
+    /// <summary>Lets the band of a shared material run over an image again and again, or ends that.</summary>
+    /// <param name="rests">For large pictures, which would be restless without a pause.</param>
+    public static T SetGlint<T>(this T image, bool isOn = true, bool rests = false) where T : Image
     {
-        image.Material = isOn ? MaterialProvider.Glint : MaterialProvider.DefaultUI;
+        image.Material = !isOn ? MaterialProvider.DefaultUI : rests ? MaterialProvider.GlintAlternativeUVs : MaterialProvider.Glint;
         (isOn ? image.Node.GetOrAdd<GlintUpdater>() : image.Node.Get<GlintUpdater>())?.Enabled = isOn;
         return image;
     }
@@ -37,5 +38,9 @@ public sealed class GlintUpdater : Component, IFrameStep
 {
     private Image? Image => field ??= Node.Get<Image>();
 
-    public void Frame() => GlintHelper.UpdateGlint(Image?.Material);
+    public void Frame()
+    {
+        if (Image?.Material == MaterialProvider.GlintAlternativeUVs) GlintHelper.UpdateGlintAlternativeUVs(Image.Material);
+        else GlintHelper.UpdateGlint(Image?.Material);
+    }
 }

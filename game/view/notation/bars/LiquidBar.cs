@@ -5,6 +5,9 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>Shows how far something has come, with a text on it. A change runs to its new value.</summary>
 public abstract class LiquidBar : ProgressBar, IGround
 {
+    // Half a number would be another one.
+    private const float Least = 16;
+
     private readonly Image _liquid;
     private readonly string _liquidPart;
     private float _shown;
@@ -15,7 +18,7 @@ public abstract class LiquidBar : ProgressBar, IGround
         Node.Add(Artwork.Frame(trough));
         Node.AddChild(Track).Rect.Stretch(inset.Left, inset.Top, inset.Right, inset.Bottom);
         Track.AddChild(_liquid = Artwork.Frame(liquid, color));
-        ProgressText = Text = new Caption("", Sizes.Number);
+        ProgressText = Text = new Caption("", Sizes.Number) { MinSize = Least };
         Node.AddChild(Text.Fill(12, 0, 12, 2));
         Pour(0);
     }

@@ -14,7 +14,7 @@ public sealed class GuildTournamentRewardPreviewItem : Row, IFrameStep
     public GuildTournamentRewardPreviewItem() : base(ScreenManager.IsPortrait ? 190 : 140)
     {
         Button!.Enabled = false;
-        this.With(_highlightBg.Fill(0, 0, 0, RowGap), _rays.At(-16, -20, 180, 180), _icon.At(18, 14, 112, 112).With(_stars),
+        this.With(_highlightBg.SetGlint(rests: true).Fill(0, 0, 0, RowGap), _rays.At(-16, -20, 180, 180), _icon.At(18, 14, 112, 112).With(_stars),
             _rewards.Fill(340, 12, 12, 16));
         if (ScreenManager.IsPortrait) LayOutUpright();
         else this.With(_word.At(140, 24, 200, 40), _ranks.At(140, 60, 200, 56));
