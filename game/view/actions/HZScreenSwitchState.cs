@@ -3,12 +3,12 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <summary>Which of two places the button between them shows as the current one. It outlives a logout.</summary>
 public static class HZScreenSwitchState
 {
-    /// <summary>Not the toilet.</summary>
+    /// <summary>The tavern, and not its toilet.</summary>
     public static bool Tavern { get; set; }
-    /// <summary>Not the blacksmith.</summary>
+    /// <summary>The weapon shop, and not the blacksmith.</summary>
     public static bool WeaponShop { get; set; }
-    /// <summary>Not the witch.</summary>
+    /// <summary>The magic shop, and not the witch.</summary>
     public static bool MagicShop { get; set; }
-    /// <summary>Not the game that plays itself.</summary>
+    /// <summary>The arena, and not the idle game.</summary>
     public static bool Arena { get; set; }
 }

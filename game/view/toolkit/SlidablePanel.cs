@@ -26,7 +26,7 @@ public sealed class SlidablePanel : Component, IPointerOver, IFrameStep
     /// <summary>Its owner paints and places it.</summary>
     public VantorButton Rope { get; }
 
-    /// <summary>Counting what is in view while it is shut as one.</summary>
+    /// <summary>How many rows it has. Those in view while it is shut count as one.</summary>
     public int SlotRows { get; set => Change(ref field, value); } = 1;
     /// <summary>Without its rope it is always open.</summary>
     public bool ShowSlider { get; set => Change(ref field, value); }

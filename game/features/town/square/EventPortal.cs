@@ -103,7 +103,7 @@ internal sealed partial class EventPortal
         : Model.GuildTournament is { IsActive: true } or { IsInClaimPhase: true } ? new StartGuildTournamentCommand()
         : new LockedPortalAction();
 
-    /// <summary>Nothing is on.</summary>
+    /// <summary>A click on the portal while no event runs.</summary>
     private sealed class LockedPortalAction : AUIAction
     {
         protected override void DoExecute() => Refuse("dot_enter_locked");

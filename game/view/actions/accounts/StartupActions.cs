@@ -35,7 +35,7 @@ public sealed class AutoLoginAction(PlayerData player) : OpenScreenAction<AutoLo
 /// <summary>Begins a new character with his class.</summary>
 public sealed class OpenRegisterSelectClassAction : AUIAction
 {
-    /// <summary>Forgets the last one.</summary>
+    /// <summary>By chance, and not like the last one that was made here.</summary>
     public bool Randomize { get; init; }
     /// <summary>The name stays as it is without one.</summary>
     public string? SetNameTo { get; init; }

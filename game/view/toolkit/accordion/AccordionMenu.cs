@@ -74,7 +74,7 @@ public sealed class PoolingAccordionMenu : AccordionMenu
 
     public PoolingAccordionMenu() => _tabPool = new(() => new AccordionTab(), tab => AddTab(tab, collapse: true), Release);
 
-    /// <summary>A closed one below the others.</summary>
+    /// <summary>Adds a closed tab below the others.</summary>
     public AccordionTab CreateTab() => _tabPool.Get();
 
     public void ReleaseAll() => _tabPool.ReturnAll();

@@ -18,7 +18,7 @@ public abstract partial class ADungeonRoom
         [DungeonStep.LootHourglasses] = (ItemType.Hourglass, 1, "sounds/misc/loot_hourglass"),
     };
 
-    /// <summary>What he leaves must not cover that.</summary>
+    /// <summary>The beaten foe still falls, and what he leaves must not cover that.</summary>
     protected virtual bool IsFoeFalling => false;
 
     /// <summary>In a room that was left right after its fight, the step that announced the things is still to be collected.</summary>

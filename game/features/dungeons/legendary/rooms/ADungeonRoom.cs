@@ -12,6 +12,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
 {
     private DotInfo? _dungeonInfo;
     private bool _isOver;
+    // Stands until the player chooses another place.
     private Core.UI.Screens.Choice _stay;
 
     public DungeonStep Type { get; set; }
@@ -87,7 +88,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
         }
     }
 
-    /// <summary>To wherever the run stands.</summary>
+    /// <summary>Opens the screen that the run has come to.</summary>
     public void GoOn(bool openedFromInteraction)
     {
         if (_isOver) return;

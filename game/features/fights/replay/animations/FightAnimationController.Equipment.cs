@@ -38,7 +38,7 @@ public sealed partial class FightAnimationController
         ItemSprites.LoadItem(_sides[index].ShieldImage, shieldItem.Identifier);
     }
 
-    /// <summary>It can be heard.</summary>
+    /// <summary>For a shield that is heard and not seen.</summary>
     public void SetInvisibleShield(Item shieldItem, int index)
     {
         Empty(_sides[index].ShieldImage);

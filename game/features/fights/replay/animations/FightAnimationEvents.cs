@@ -9,7 +9,7 @@ public sealed class FightAnimationEvents : Component
     private const float RightHalf = 2;
 
     public Node? MainObject { get; set; }
-    /// <summary>What flies.</summary>
+    /// <summary>The thing that flies.</summary>
     public Node? SubObject { get; set; }
     public Item? Weapon { get; set; }
     public bool ShowFx { get; set; }

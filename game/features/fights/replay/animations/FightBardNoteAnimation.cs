@@ -22,7 +22,7 @@ public sealed class FightBardNoteAnimation : Component
         Node.SetActive(false);
     }
 
-    /// <summary>Has the instrument.</summary>
+    /// <summary>The portrait that has the instrument.</summary>
     public PortraitComponentFight? Portrait { get; set; }
     public float SpeedModifier { get; set; } = 1;
     /// <summary>Notes that have not been played.</summary>

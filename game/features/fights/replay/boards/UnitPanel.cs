@@ -17,7 +17,7 @@ public sealed class UnitPanel : Component
         this.With(new Card(_names.Fill(Margin, 0, Margin, 4)).Fill()).Sized(Width, HeightOf(1)).Hidden();
     }
 
-    /// <summary>At most.</summary>
+    /// <summary>The most that it takes.</summary>
     public static float Width => ScreenManager.IsPortrait ? 820 : 420;
     public static float HeightOf(int lines) => 2 * Padding + lines * LineHeight;
 
