@@ -44,7 +44,7 @@ public sealed class WordingTests : IDisposable
         {
             var cut = texts.Where(text => Regex.IsMatch(text.Key, ids)).ToArray();
             Assert.NotEmpty(cut);
-            Assert.Empty(cut.Where(text => !Regex.IsMatch(text.Value, shape, RegexOptions.Singleline)));
+            Assert.DoesNotContain(cut, text => !Regex.IsMatch(text.Value, shape, RegexOptions.Singleline));
         }
     }
 
