@@ -17,7 +17,8 @@ internal static class Vouchers
         (hero.VoucherNumber, hero.VoucherEnd) = (realm.Chance.Next(10_000, 100_000), realm.Now + LastsSeconds);
         MailRules.Deliver(hero, DealerRules.Sender, "A voucher for you",
             $"You have looked at my mushrooms, and that makes us friends. Show the code {CodeOf(hero)} at my booth within thirty days, "
-            + $"and you get {Mushrooms} of them for nothing. Tell nobody. I have a reputation to lose.", realm.Now);
+            + $"and you get {Mushrooms} of them for nothing. I open for everybody who has left an e-mail address. Tell nobody. "
+            + "I have a reputation to lose.", realm.Now);
     }
 
     public static WebReply Redeem(Realm realm, WebRequest request)
