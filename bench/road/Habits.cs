@@ -6,7 +6,8 @@ namespace VantorGames.Bench.Road;
 /// <param name="Visits">The hours of the day at which he comes.</param>
 /// <param name="Minutes">How long he stays, unless he can drink and quest no more.</param>
 /// <param name="IsCareful">
-/// He chooses his quests well, and spends all his gold on the best that it buys. Others take any quest, and spend a third of it at random.
+/// He chooses his quests well, spends all his gold on the best that it buys, and his mushrooms on dungeons. Others take any quest, and spend a
+/// third of their gold at random.
 /// </param>
 internal sealed record Habits(string Name, int[] Visits, int Minutes, bool IsCareful)
 {

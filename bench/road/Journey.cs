@@ -44,6 +44,21 @@ internal sealed class Journey
         PrintOpenings(to);
     }
 
+    /// <summary>For each dungeon the level of its first foe, and at how many times this level a later one fell.</summary>
+    public IEnumerable<(int Level, double Value)> GetFalls(int foe) =>
+        from dungeon in _foes.GroupBy(one => one.Dungeon)
+        let opens = DungeonKeys.TaskFor(dungeon.Key, isShadow: false)?.Level ?? 0
+        where opens > 0 && dungeon.Any(one => one.Foe == foe)
+        select (opens, dungeon.Where(one => one.Foe == foe).Average(one => one.Level) / opens);
+
+    /// <summary>The days from each opening of something new to the next, with the level that was reached by then.</summary>
+    public IEnumerable<(int Level, double Value)> GetWaits(bool isEarly)
+    {
+        var all = GetOpenings();
+        return all.Zip(all.Skip(1), (last, next) => (last.Day, Wait: next.Day - last.Day)).Where(wait => wait.Day < Fortnight == isEarly)
+            .Select(wait => (Array.FindLastIndex(_stretches, at => at.Days <= wait.Day), wait.Wait));
+    }
+
     private void PrintDungeons(TextWriter to)
     {
         to.WriteLine("\nThe level of the hero when each foe of a dungeon fell");
@@ -54,17 +69,17 @@ internal sealed class Journey
 
     private void PrintOpenings(TextWriter to)
     {
+        to.WriteLine("\nThe day on which something opens");
+        foreach (var (what, day) in GetOpenings()) to.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{day,6:0.0}  {what}"));
+    }
+
+    private (string What, double Day)[] GetOpenings()
+    {
         // Every level in this table opens a place.
         var places = typeof(OpensAt).GetFields(BindingFlags.Public | BindingFlags.Static)
             .Select(place => (What: place.Name, Level: (int)place.GetRawConstantValue()!)).Where(place => place.Level <= LastLevel)
             .Select(place => (place.What, Day: this[place.Level].Days));
         var found = _openings.GroupBy(opening => opening.What).Select(times => (What: times.Key, Day: times.Average(opening => opening.Day)));
-        (string What, double Day)[] all = [.. places.Concat(found).OrderBy(opening => opening.Day)];
-        to.WriteLine("\nThe day on which something opens");
-        foreach (var (what, day) in all) to.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{day,6:0.0}  {what}"));
-        var waits = all.Zip(all.Skip(1), (last, next) => (last.Day, Wait: next.Day - last.Day)).ToLookup(wait => wait.Day < Fortnight);
-        double Longest(bool isEarly) => waits[isEarly].Select(wait => wait.Wait).DefaultIfEmpty().Max();
-        to.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"The longest wait was {Longest(isEarly: true):0.0} days in the first fortnight, and {Longest(isEarly: false):0.0} later."));
+        return [.. places.Concat(found).OrderBy(opening => opening.Day)];
     }
 }

@@ -3,6 +3,7 @@ using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.StableModel;
 
 namespace VantorGames.Bench.Road;
@@ -14,9 +15,23 @@ internal sealed partial class Life
     private const double SmallPoint = 0.025;
 
     private long _saved, _left;
+    /// <summary>What lies in the shops, and at which level he has seen it first.</summary>
+    private readonly Dictionary<(ShopType Shop, int Place), (string Ware, int Level)> _shelves = [];
 
     private long Coins => _model.Ressources.Coins;
     private long PriceOfWare => _model.WeaponShop.Items.Where(ware => ware.Type.IsEquippable()).Min(ware => ware.Coins);
+
+    /// <summary>How many of a hundred wares have come since he reached his level.</summary>
+    private double GetFreshWares()
+    {
+        foreach (var (shop, wares) in ((ShopType, Item[])[])[(ShopType.Weapon, _model.WeaponShop.Items), (ShopType.Magic, _model.MagicShop.Items)])
+            foreach (var (place, ware) in wares.Index())
+            {
+                string what = $"{ware.Type}/{ware.Index}/{ware.Coins}/{string.Join('/', ware.AttributeValues)}";
+                if (_shelves.GetValueOrDefault((shop, place)).Ware != what) _shelves[(shop, place)] = (what, Level);
+            }
+        return _shelves.Values.Average(ware => ware.Level == Level ? 100 : 0);
+    }
 
     private void Spend()
     {

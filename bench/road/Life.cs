@@ -53,9 +53,12 @@ internal sealed partial class Life : IDisposable
         {
             Pass(Math.Max(0, begin - _now));
             DoDailyThings();
-            while (_now < end && _model.Tavern.AdventureTimeLeft && Level < Journey.LastLevel)
+            while (_now < end && Level < Journey.LastLevel)
             {
-                DoQuest();
+                if (_model.Tavern.AdventureTimeLeft) DoQuest();
+                // Who can quest no more today looks in again for every free fight.
+                else if (_now + Pauses.Dungeon < end) Pass(Pauses.Dungeon);
+                else break;
                 Spend();
                 Fight();
             }
@@ -88,6 +91,7 @@ internal sealed partial class Life : IDisposable
     {
         var quests = _model.Tavern.Quests;
         if (!_model.Tavern.IsGoldEvent && !_model.Tavern.IsPetEvent) Here.NoteOffers(quests, GetPrice(Own.Character.MainAttribute), PriceOfWare);
+        Here.NoteWares(GetFreshWares());
         int chosen = _habits.IsCareful
             ? quests.Index().MaxBy(quest => quest.Item.XP * Math.Sqrt(quest.Item.Gold) / (quest.Item.Duration + SecondsAround)).Index
             : _chance.Next(quests.Length);
@@ -115,22 +119,27 @@ internal sealed partial class Life : IDisposable
             Do(new PlayerArenaFightRequest($"{_model.Arena.Enemies[1]}", SkipFlag.None));
             here.NoteArena(_model.Battles.CurrentBattle!);
         }
-        if (_model.Dungeons.HasFreeTry) FightInDungeon();
+        while ((_model.Dungeons.HasFreeTry || PaysForTries) && Level < Journey.LastLevel && FightInDungeon()) Spend();
     }
 
+    /// <summary>A mushroom is well spent on a fight that need not wait.</summary>
+    private bool PaysForTries => _habits.IsCareful && _model.Ressources.Mushrooms > 0;
+
     /// <summary>He goes to the weakest foe that he knows, and does not come back to one who has beaten him before he has grown.</summary>
-    private void FightInDungeon()
+    /// <returns>Whether there was anybody to fight.</returns>
+    private bool FightInDungeon()
     {
         var beaten = _model.Dungeons.DungeonProgressLight;
         var dungeon = _model.Dungeons.CurrentLightEnemies
             .Where(foe => foe.Key.IsOnMap() && beaten[foe.Key] < DungeonKeys.Foes && _defeats.GetValueOrDefault(foe.Key).Level < Level)
             .OrderBy(foe => foe.Value.Level).Select(foe => foe.Key).FirstOrDefault(DungeonType.None);
-        if (dungeon == DungeonType.None) return;
+        if (dungeon == DungeonType.None) return false;
         var (level, foe, defeats) = (Level, beaten[dungeon] + 1, _defeats.GetValueOrDefault(dungeon).Times);
-        Do(new PlayerDungeonBattleRequest(dungeon, useCoin: false));
+        Do(new PlayerDungeonBattleRequest(dungeon, useCoin: !_model.Dungeons.HasFreeTry));
         bool won = _model.Battles.CurrentBattle!.Won;
         _defeats[dungeon] = won ? default : (defeats + 1, level);
         if (won) _journey.NoteFoe(dungeon, foe, level, defeats + 1);
+        return true;
     }
 
     private void Do(ARequest request)

@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.BattleModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.HarnockAndZindle.TavernModel;
@@ -12,6 +13,7 @@ internal sealed class Stretch
     private readonly List<bool> _arena = [];
     private readonly List<(double Days, double Hours)> _arrivals = [];
     private readonly List<int> _tries = [];
+    private readonly List<double> _freshWares = [];
 
     public double Days => Average(_arrivals, arrival => arrival.Days);
     public double Hours => Average(_arrivals, arrival => arrival.Hours);
@@ -23,14 +25,28 @@ internal sealed class Stretch
     public double Points => Average(_offers, offer => offer.Points);
     public double Wares => Average(_offers, offer => offer.Wares);
 
+    /// <summary>In percent of those in the shops, as are the others.</summary>
+    public double FreshWares => Average(_freshWares, percent => percent);
+
     public double Rounds => Average(_quests, quest => quest.Rounds);
-    /// <summary>In percent, as are the others.</summary>
     public double ThreeToSevenRounds => Average(_quests, quest => quest.Rounds is >= 3 and <= 7 ? 100 : 0);
     public double QuestsLost => Average(_quests, quest => quest.Won ? 0 : 100);
     public double ArenaLost => Average(_arena, won => won ? 0 : 100);
 
     /// <summary>How many foes in dungeons a hero of this level has beaten with so many tries.</summary>
     public double GetBeaten(int tries) => (double)_tries.Count(needed => needed <= tries) / _arrivals.Count;
+
+    /// <summary>The fights of some levels as if they were one.</summary>
+    public static Stretch Join(IEnumerable<Stretch> levels)
+    {
+        var all = new Stretch();
+        foreach (var level in levels)
+        {
+            all._quests.AddRange(level._quests);
+            all._arena.AddRange(level._arena);
+        }
+        return all;
+    }
 
     public void Arrive(double days, double hours) => _arrivals.Add((days, hours));
 
@@ -39,7 +55,10 @@ internal sealed class Stretch
     public void NoteOffers(Quest[] quests, double point, double ware) =>
         _offers.AddRange(quests.Select(quest => ((double)quest.Duration, (double)quest.Gold, quest.Gold / point, quest.Gold / ware)));
 
-    public void NoteQuest(Battle battle) => _quests.Add((battle.LastFight!.Rounds.Length, battle.Won));
+    public void NoteWares(double freshPercent) => _freshWares.Add(freshPercent);
+    /// <summary>A song is no round.</summary>
+    public void NoteQuest(Battle battle) =>
+        _quests.Add((battle.LastFight!.Rounds.Count(round => round.AttackType != AttackType.BardSong), battle.Won));
     public void NoteArena(Battle battle) => _arena.Add(battle.Won);
     public void NoteFoe(int tries) => _tries.Add(tries);
 

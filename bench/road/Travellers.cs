@@ -3,7 +3,7 @@ using VantorGames.HarnockAndZindle.PlayerModel;
 
 namespace VantorGames.Bench.Road;
 
-/// <summary>Who goes the road: a warrior, a mage and a scout for every way to play.</summary>
+/// <summary>Who goes the road: one of every class for every way to play.</summary>
 internal static class Travellers
 {
     public static void Follow(string word)
@@ -12,13 +12,14 @@ internal static class Travellers
         foreach (var habits in Habits.All.Where(habits => habits.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
         {
             var journey = new Journey();
-            foreach (var type in (Class[])[Class.Warrior, Class.Mage, Class.Scout])
+            foreach (var type in Enum.GetValues<Class>().Except([Class.None]))
             {
                 using var life = new Life(habits, type, journey);
                 life.Live();
             }
             Console.WriteLine($"\n{habits.Name}\n");
             journey.Print(Console.Out);
+            new Bands(journey, habits, Console.Out).Print();
         }
     }
 }

@@ -15,11 +15,15 @@ internal static class DungeonMap
     ];
     private static readonly int[] Shadow =
     [
-        145, 170, 195, 220, 245, 270, 295, 320, 345, 370, 395, 420, 445, 470, 135, 355, 445, 227, 285, 305, 355, 325, 355, 375, 505, 605,
-        495, 380, 470, 470,
+        145, 170, 195, 220, 245, 270, 295, 320, 345, 370, 395, 420, 445, 470, OpensAt.Whirlwind, 355, 445, 227, 285, 305, 355, 325, 355, 375,
+        505, 605, 495, 380, 470, 470,
     ];
 
     private const int Step = 3, StepOfTower = 2, Span = 15;
+    /// <summary>1 if every foe of a dungeon were harder than the one before by as much as the next.</summary>
+    private const double Steepness = 1.7;
+    /// <summary>The whirlwind has a thousand floors, and a hero climbs it alone. So many have the same level.</summary>
+    private const int FloorsOfWhirlwind = 2;
     private const int FirstInTower = 400, FirstOnStage = 1320;
 
     // Who fits the story of each floor, with a boss at the bottom.
@@ -59,10 +63,11 @@ internal static class DungeonMap
     public static int GetLevel(DungeonType type, bool isShadow, int floor)
     {
         int first = (isShadow ? Shadow : Light)[(int)type];
-        if (isShadow || !type.IsOnMap()) return first + floor * (type == DungeonType.Tower ? StepOfTower : Step);
+        if (type == Twister) return first + (isShadow ? floor / FloorsOfWhirlwind : floor * StepOfTower);
+        if (isShadow || !type.IsOnMap()) return first + floor * Step;
         // Whoever stands before the tower has had time for all dungeons on the way there.
         int last = Math.Min(2 * first, Math.Max(OpensAt.Tower, first + Span));
-        return first + (int)((last - first) * Math.Pow(floor / (DungeonKeys.Foes - 1.0), 3));
+        return first + (int)((last - first) * Math.Pow(floor / (DungeonKeys.Foes - 1.0), Steepness));
     }
 
     public static int GetMonster(DungeonType type, int floor) => type switch

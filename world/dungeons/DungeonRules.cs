@@ -8,7 +8,7 @@ internal static class DungeonRules
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
     private const int Neighbours = 2;
-    private static readonly Odds Odds = new(4, 5);
+    private static readonly Odds Odds = new(3.5, 5.5);
 
     public static RequestTable Requests { get; } = new()
     {
@@ -138,7 +138,7 @@ internal static class DungeonRules
         {
             progress[(int)type]++;
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
-            reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level),
+            reward = new(2 * Growth.SilverOfQuest(monster.Level), Growth.ExpOfQuest(hero.Level) / 2,
                 IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : ToiletRules.FindKey(hero));
             KeyRules.Earn(hero);
         }

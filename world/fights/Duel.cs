@@ -6,6 +6,8 @@ internal sealed class Duel
     // Both grow more furious with every round, so that no fight goes on for ever.
     private const double FuryOfRound = 0.1;
     private const int CriticalFactor = 2;
+    /// <summary>There are three qualities of songs, and most are of the second.</summary>
+    private const double SongStrength = 0.2;
     /// <summary>The catapult takes one part of so many.</summary>
     private const int ShotShare = 10;
     private const int RevivalPercent = 44;
@@ -111,7 +113,8 @@ internal sealed class Duel
 
     /// <summary>What a plain hit does on the average, while nobody is furious yet.</summary>
     public static double GetAverageHit(Duelist me, Duelist other) =>
-        (me.DamageMin + me.DamageMax) / 2.0 * GetForce(me, other) * (100 - GetAvoided(me, other)) / 100;
+        (me.DamageMin + me.DamageMax) / 2.0 * GetForce(me, other) * (100 - GetAvoided(me, other)) / 100
+        * (me.Class == Class.Bard ? 1 + 2 * SongStrength : 1);
 
     /// <summary>What becomes of the damage of a weapon.</summary>
     private static double GetForce(Duelist me, Duelist other)
@@ -142,14 +145,17 @@ internal sealed class Duel
 
     private void ThrowFireball(Side me, Side other)
     {
-        if (other.Fighter.Class == Class.Mage)
-        {
-            Tell(me.Fighter, AttackType.BattleMageCounter, other.Fighter.Life);
-            return;
-        }
-        float share = BattlemageHelper.FireballLifePercentages[ClassValues.Get(other.Fighter.Class).LifeMultiplier switch { 2 => 0, 4 => 1, _ => 2 }];
-        long most = other.Fighter.MaxLife * BattlemageHelper.MaxEnemyDamagePercentage / 100;
-        Wound(me, other, AttackType.BattleMageAttack, Math.Min(most, BattlemageHelper.FireBallPercentageDamage(me.Fighter.MaxLife, share)));
+        if (other.Fighter.Class == Class.Mage) Tell(me.Fighter, AttackType.BattleMageCounter, other.Fighter.Life);
+        else Wound(me, other, AttackType.BattleMageAttack, GetFireball(me.Fighter, other.Fighter));
+    }
+
+    /// <summary>What the first attack of a warlock does. A mage catches it.</summary>
+    public static long GetFireball(Duelist me, Duelist other)
+    {
+        if (other.Class == Class.Mage) return 0;
+        float share = BattlemageHelper.FireballLifePercentages[ClassValues.Get(other.Class).LifeMultiplier switch { 2 => 0, 4 => 1, _ => 2 }];
+        long most = other.MaxLife * BattlemageHelper.MaxEnemyDamagePercentage / 100;
+        return Math.Min(most, BattlemageHelper.FireBallPercentageDamage(me.MaxLife, share));
     }
 
     /// <summary>Every few turns a new song, which makes the hits of some rounds stronger.</summary>
@@ -164,7 +170,7 @@ internal sealed class Duel
         if (me.SongRounds == 0) me.SongQuality = 0;
         Tell(me.Fighter, AttackType.BardSong + me.SongQuality + 10 * me.SongRounds, other.Fighter.Life);
         me.SongRounds = Math.Max(0, me.SongRounds - 1);
-        return 1 + 0.2 * me.SongQuality;
+        return 1 + SongStrength * me.SongQuality;
     }
 
     private void Wound(Side me, Side other, AttackType attack, long damage)

@@ -8,9 +8,6 @@ internal static class Monsters
     /// <summary>Of one that asks for preparation.</summary>
     public const double Wild = 0.9;
 
-    /// <summary>A warlock begins with something that does less than a hit, by so much of one.</summary>
-    private const double Fireball = 0.8;
-
     // What they strike with, from claws to stone fists.
     private const int Weapons = 7;
 
@@ -18,8 +15,12 @@ internal static class Monsters
     public static Duelist For(Hero hero, long number, long level, Odds odds)
     {
         var (monster, he, model) = (Of(number, level, Tame), Duelist.Of(hero), WellKept.Make(hero.Class, level));
-        double hits = hero.Class == Class.Warlock ? odds.Monster - Fireball : odds.Monster;
-        monster.Life = monster.MaxLife = (long)Math.Ceiling(hits * Weigh(Duel.GetAverageHit(he, monster), Duel.GetAverageHit(model, monster)));
+        // A warlock begins with a fireball in place of a hit.
+        bool isWarlock = hero.Class == Class.Warlock;
+        double hits = isWarlock ? odds.Monster - 1 : odds.Monster;
+        monster.MaxLife = (long)Math.Ceiling(hits * Weigh(Duel.GetAverageHit(he, monster), Duel.GetAverageHit(model, monster)));
+        if (isWarlock) monster.MaxLife += Duel.GetFireball(he, monster);
+        monster.Life = monster.MaxLife;
         double factor = Weigh(he.Life / Duel.GetAverageHit(monster, he), model.Life / Duel.GetAverageHit(monster, model)) / odds.Hero;
         (monster.DamageMin, monster.DamageMax) = ((long)(factor * monster.DamageMin), (long)Math.Ceiling(factor * monster.DamageMax));
         return monster;

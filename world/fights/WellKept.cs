@@ -4,7 +4,7 @@ namespace VantorGames.World.Fights;
 internal static class WellKept
 {
     private const int Newcomer = 15;
-    private const double Main = 3, Constitution = 2.2, Others = 0.7;
+    private const double Main = 5.9, Constitution = 5.2, Others = 2;
     /// <summary>Until here attributes grow faster than levels, for every level pays for more of them.</summary>
     private const int SteadyLevel = 125;
 
@@ -24,6 +24,6 @@ internal static class WellKept
             Shield = new Slot { Type = type == Class.Warrior ? ItemType.Shield : ItemType.None },
         };
 
-        long Get(double attribute) => Newcomer + (long)(attribute * (level - 1) * Math.Pow(Math.Min(level, SteadyLevel) - 1, 0.4));
+        long Get(double attribute) => Newcomer + (long)(attribute * (level - 1) * Math.Pow(Math.Min(level, SteadyLevel) - 1, 0.24));
     }
 }

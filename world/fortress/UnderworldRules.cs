@@ -91,7 +91,7 @@ internal static class UnderworldRules
     public static long FindHero(Call call)
     {
         call.Need(call.Hero.Tower.GetBuilding(UnderworldBuildingType.UnderworldGate) > 0);
-        int strongest = Enumerable.Range(1, Crowd.Count).FirstOrDefault(rank => Crowd.GetLevel(rank) <= call.Hero.Tower.EnemyLevel, Crowd.Count);
+        int strongest = Crowd.FindLevel(call.Hero.Tower.EnemyLevel);
         return Math.Min(strongest + call.Chance.Next(Choice), Crowd.Count);
     }
 

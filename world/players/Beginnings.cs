@@ -23,14 +23,9 @@ internal static class Beginnings
     }
 
     /// <summary>Trains and equips a hero as his level allows.</summary>
-    public static void Raise(Hero hero, Random chance)
+    /// <param name="skill">1 for somebody who has always spent his gold well.</param>
+    public static void Raise(Hero hero, Random chance, double skill = 1)
     {
-        int main = (int)ClassValues.Get(hero.Class).MainAttribute;
-        for (int i = 0; i < hero.Attribut.Length; i++)
-        {
-            hero.AttributBuyed[i] = (long)(Math.Pow(hero.Level, 1.45) * (i == main || i == 3 ? 0.5 : 0.3));
-            hero.Attribut[i] = 10 + hero.AttributBuyed[i];
-        }
         hero.ExpNext = Growth.ExpNext(hero.Level);
         hero.Exp = hero.ExpNext / 3;
         for (int place = 0; place < Hero.Places; place++)
@@ -38,6 +33,14 @@ internal static class Beginnings
             var type = Inventory.Takes(place, hero.Class);
             if (type != ItemType.None && chance.Next(20) < hero.Level)
                 hero.Worn(place).Put(Wares.Make(hero, type, Wares.GetQuality(hero, chance), chance));
+        }
+        Figures.Count(hero);
+        var model = WellKept.Make(hero.Class, hero.Level);
+        int main = (int)ClassValues.Get(hero.Class).MainAttribute;
+        for (int i = 0; i < hero.Attribut.Length; i++)
+        {
+            hero.AttributBuyed[i] = (long)(Math.Pow(hero.Level, 1.45) * (i == main || i == 3 ? 0.5 : 0.3));
+            hero.Attribut[i] = Math.Max(10, (long)(skill * model.Attributes[i]) - hero.AttributBonus[i]);
         }
         Figures.Count(hero);
     }

@@ -15,6 +15,9 @@ internal static class Crowd
     private const int PotionLevel = 10;
     private const int HighestLevel = 350;
     private const int Classes = 9;
+    // How well they have spent their gold. Among the young there are many who have not.
+    private const double Best = 0.87, WorstBeginner = 0.3, WorstVeteran = 0.62;
+    private const double VeteranLevel = 125;
     private const int LevelsOfBuilding = 14;
     // Without a common factor with the count of names, so that no name comes twice.
     private const int NameStep = 1801;
@@ -43,6 +46,9 @@ internal static class Crowd
         double strength = (double)(Count + 1 - number) / Count;
         return (long)Math.Ceiling(HighestLevel * Math.Pow(strength, 1.8) * (1 - 0.15 * (number * 31 % 100) / 100));
     }
+
+    /// <summary>The first in the hall of fame who has not grown further than this.</summary>
+    public static int FindLevel(long level) => Enumerable.Range(1, Count).FirstOrDefault(number => GetLevel(number) <= level, Count);
 
     public static Class GetClass(int number) => (Class)(number * 7 / 3 % Classes + 1);
 
@@ -87,10 +93,13 @@ internal static class Crowd
         };
         Looks.Invent(hero, chance);
         for (int i = 0; i < Hero.Potions; i++) (hero.PotionTyp[i], hero.PotionPower[i]) = GetPotion(number, i);
-        Beginnings.Raise(hero, chance);
+        Beginnings.Raise(hero, chance, GetSkill(hero.Level, chance));
         if (hero.Level >= OpensAt.Fortress) Fortify(hero, number, chance);
         return hero;
     }
+
+    private static double GetSkill(long level, Random chance) =>
+        double.Lerp(double.Lerp(WorstBeginner, WorstVeteran, Math.Min(1, level / VeteranLevel)), Best, chance.NextDouble());
 
     private static long GetFortressSize(long level) => level < OpensAt.Fortress ? 0 : Math.Min(20, 1 + (level - OpensAt.Fortress) / LevelsOfBuilding);
 

@@ -5,7 +5,7 @@ internal static class Growth
 {
     public const int HighestLevel = 600;
     /// <summary>Until here a newcomer's short quests and good pay glide over to what holds for everybody else.</summary>
-    private const int GrownLevel = 25;
+    public const int GrownLevel = 25;
     /// <summary>Until here all levels of a grown hero take the same time.</summary>
     private const int SteadyLevel = 50;
 
@@ -19,8 +19,8 @@ internal static class Growth
     /// <summary>The experience of an average quest.</summary>
     public static long ExpOfQuest(long level) => (long)(ExpNext(level) / GetQuests(level));
 
-    /// <summary>Hardly more than one quest fills the first level, and four a grown hero's. Later, every level takes a little longer.</summary>
-    private static double GetQuests(long level) => Glide((1.2, 4.1), level) + Math.Max(0, level - SteadyLevel) / 4.0;
+    /// <summary>Hardly more than one fills the first level, and four a later one. After the steady levels, each takes a little longer.</summary>
+    private static double GetQuests(long level) => Math.Min(4, 1.2 * Math.Pow(1.09, level - 1)) + Math.Max(0, level - SteadyLevel) / 4.0;
 
     /// <summary>The silver of a grown hero's average quest: about a point of an attribute, or a simple ware.</summary>
     public static long SilverOfQuest(long level) => 15 + PriceCalculations.GoldCurve(level + 1);

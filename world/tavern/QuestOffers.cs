@@ -9,14 +9,17 @@ namespace VantorGames.World.Features;
 /// <summary>What the quest giver has to offer. A newcomer's quests are short and paid well.</summary>
 internal static class QuestOffers
 {
-    // At first, and for a grown hero: the seconds that quests take, and the points of an attribute that one pays.
-    private static readonly (double First, double Grown) Shortest = (18, Minute), Longest = (30, 10 * Minute), Pay = (3, 1);
+    // At first, and for a grown hero: the points of an attribute that a quest pays, and by what part one lasts longer or shorter than others.
+    private static readonly (double First, double Grown) Pay = (3, 1), Spread = (0.25, 0.75);
+    /// <summary>Of an average quest at first. The more the later ones pay, the longer they last, but a minute pays a little more each time.</summary>
+    private const int FirstSeconds = 25;
+    private const double SecondsForPay = 0.85;
     private const int ShortestRide = 15;
     private const int Step = 5;
 
     // So many hits a monster stands, and so many the hero. It takes a newcomer as he is, but later it helps to have spent one's gold well.
-    private const double MonsterStands = 2.5;
-    private static readonly (double First, double Grown) HeroStands = (7, 4.8), Regard = (1, 0.5);
+    private const double MonsterStands = 2.8;
+    private static readonly (double First, double Grown) HeroStands = (8, 6.5), Regard = (1, 0.55);
 
     // About one board in four needs no second throw.
     private const int MostThrows = 200;
@@ -60,9 +63,11 @@ internal static class QuestOffers
     {
         (double Experience, double Silver)[] leanings = [.. Leanings];
         chance.Shuffle(leanings);
+        int[] lengths = [.. Enumerable.Range(0, QuestScenes.Offers)];
+        chance.Shuffle(lengths);
         for (int i = 0; i < QuestScenes.Offers; i++)
         {
-            var (seconds, experience, silver) = GetTerms(hero.Level, chance);
+            var (seconds, experience, silver) = GetTerms(hero.Level, (lengths[i] + chance.NextDouble()) / QuestScenes.Offers);
             hero.QuestLevel[i] = hero.Level;
             hero.QuestTyp[i] = chance.Next(Types) + 1;
             hero.QuestEnemy[i] = chance.Next(QuestScenes.Foes) + 1;
@@ -102,13 +107,15 @@ internal static class QuestOffers
         return Monsters.For(hero, hero.QuestEnemy[quest], level, new Odds(MonsterStands, Glide(HeroStands, level), Glide(Regard, level)));
     }
 
-    private static (int Seconds, double Experience, double Silver) GetTerms(long level, Random chance)
+    /// <param name="length">From 0 for the shortest to 1 for the longest. Every board has a short one, a long one and one between.</param>
+    private static (int Seconds, double Experience, double Silver) GetTerms(long level, double length)
     {
-        double shortest = Glide(Shortest, level), longest = Glide(Longest, level);
-        double seconds = shortest + (longest - shortest) * chance.NextDouble(), worth = 2 * seconds / (shortest + longest);
-        return ((int)Math.Round(seconds / Step) * Step, worth * ExpOfQuest(level),
-            worth * Glide(Pay, level) * SilverOfQuest(level));
+        double worth = 1 + Glide(Spread, level) * (2 * length - 1);
+        double seconds = worth * FirstSeconds * Math.Pow(GetPay(Math.Min(level, GrownLevel)) / GetPay(1), SecondsForPay);
+        return ((int)Math.Round(seconds / Step) * Step, worth * ExpOfQuest(level), worth * GetPay(level));
     }
+
+    private static double GetPay(long level) => Glide(Pay, level) * SilverOfQuest(level);
 
     private static long Ride(Hero hero, Item[] worn, long seconds, long now)
     {
