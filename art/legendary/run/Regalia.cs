@@ -13,18 +13,36 @@ internal static class Regalia
     public static readonly Picture Arrow = Token.Painted(200,
         ink => ink.Paint(Form.Poly(10, 46, 62, 46, 58, 16, 118, 64, 58, 112, 62, 82, 10, 82, 22, 64), Palette.Gold, Token.Large));
 
-    /// <summary>White, and clear in its middle, so that it can be tinted and stretched round a scene.</summary>
-    public static readonly Picture Border = Figure(600, 600, ink =>
+    /// <summary>Thorns that reach in from the corners. White, and clear in its middle, so that it can be tinted and stretched round a scene.</summary>
+    public static readonly Picture Border = Figure(1000, 1000, ink =>
     {
-        for (int inset = 0; inset < 240; inset += 4)
+        const int haze = 130;
+        for (int inset = 0; inset < haze; inset += 3)
         {
-            float depth = 1 - inset / 240f;
-            using var paint = new SKPaint { Color = Palette.Fade(SKColors.White, 0.8f * depth * depth), BlendMode = SKBlendMode.Src };
-            ink.Canvas.DrawRoundRect(SKRect.Create(inset, inset, 600 - 2 * inset, 600 - 2 * inset), inset * 0.5f, inset * 0.5f, paint);
+            float depth = 1 - (float)inset / haze;
+            using var paint = new SKPaint { Color = Palette.Fade(SKColors.White, 0.45f * depth * depth), BlendMode = SKBlendMode.Src };
+            ink.Canvas.DrawRoundRect(SKRect.Create(inset, inset, 1000 - 2 * inset, 1000 - 2 * inset), inset * 0.5f, inset * 0.5f, paint);
         }
-        ink.Cut(Form.Box(240, 240, 360, 360));
+        ink.Cut(Form.Box(haze, haze, 1000 - haze, 1000 - haze));
+        foreach (int x in Sides)
+            foreach (int y in Sides)
+                using (ink.Posed(500 + x * 500, 500 + y * 500, 0, -x, -y))
+                {
+                    Thorns(ink, Form.Line(-20, 130, 70, 50, 190, 66, 310, 30, 450, 48), 23);
+                    Thorns(ink, Form.Line(130, -20, 50, 70, 70, 190, 34, 310, 50, 450), 23);
+                }
     }, outline: 0) with
-    { Edges = new(260, 260, 260, 260) };
+    { Edges = new(460, 460, 460, 460) };
+
+    /// <summary>A hollow with a carved edge under what has been chosen. Grey, so that it can be tinted.</summary>
+    public static readonly Picture Chosen = Figure(160, 160, ink =>
+    {
+        Tone wood = Palette.Hex(0xD8D4D0);
+        ink.Fill(Form.Box(0, 0, 160, 160, 14), wood.Base);
+        ink.Contour(Form.Box(9, 9, 151, 151, 10), 6, wood.Darker(1).Base);
+        ink.Contour(Form.Box(14, 14, 146, 146, 8), 3, SKColors.White);
+    }, outline: 0) with
+    { Edges = new(60, 60, 60, 60) };
 
     public static readonly Picture Rays = Figure(700, 700, ink =>
     {
@@ -144,4 +162,20 @@ internal static class Regalia
 
     public static Picture Figure(int width, int height, Action<Ink> paint, float outline = 5) =>
         new(width, height, () => Studio.Figure(width, height, 5, paint, width, outline, grain: outline > 0));
+
+    /// <summary>A shoot that grows thinner, with thorns on both sides.</summary>
+    private static void Thorns(Ink ink, Form shoot, float half)
+    {
+        const int count = 9;
+        Tone bark = Palette.Hex(0xE8E4EA);
+        for (int i = 1; i < count; i++)
+        {
+            float at = i / (float)count, length = half * (3 - 1.5f * at);
+            var (root, degrees) = shoot.Along(at);
+            using var _ = ink.Posed(root.X, root.Y, degrees, 1, i % 2 == 0 ? 1 : -1);
+            ink.Paint(Form.Blob(-half * 0.8f, 0, -half * 0.8f, 0, half * 0.1f, -length * 0.5f, half * 0.9f, -length, half * 0.9f, -length,
+                half * 0.7f, -length * 0.4f, half * 0.8f, 0, half * 0.8f, 0), bark, Fine);
+        }
+        ink.Paint(Form.Ribbon(shoot.Resample(60), t => half * (0.9f - 0.7f * t)), bark, Medium);
+    }
 }

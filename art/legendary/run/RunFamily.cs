@@ -12,7 +12,8 @@ internal sealed class RunFamily : IFamily
             ["gem_of_fate_display"] = Regalia.Plate(Palette.Brass), ["gem_of_fate_display_ultimate"] = Regalia.Plate(Palette.Witch),
             ["gem_of_fate_selection_background"] = Treasury.Shrine, ["gem_of_fate_selection_glow"] = Regalia.Rays,
             ["gem_of_fate_socket"] = Regalia.Socket, ["gem_of_fate_selection_marker"] = Regalia.Marker, ["pedestal"] = Regalia.Pedestal,
-            ["tutorial_arrow"] = Regalia.Arrow, ["damage_border"] = Regalia.Border
+            ["tutorial_arrow"] = Regalia.Arrow, ["damage_border"] = Regalia.Border,
+            ["chosen"] = Regalia.Chosen
         },
         ["dot/win"] = new()
         {

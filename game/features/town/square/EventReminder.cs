@@ -7,7 +7,7 @@ internal sealed class EventReminder : Component, IFrameStep
 {
     // A claim that is sent in the very last moment would come too late.
     private const int ClaimMarginSeconds = 10;
-    private const float Width = 850, ArrowSize = 120;
+    private const float Width = 850;
 
     private readonly Caption _title = new Caption("", 42).ToLeft();
     private readonly Paragraph _text = new(), _details = new("", Sizes.Note);
@@ -17,26 +17,29 @@ internal sealed class EventReminder : Component, IFrameStep
     /// <param name="portal">Stays within reach.</param>
     public EventReminder(Component portal)
     {
+        var arrow = new PointingArrow { Sprite = Artwork.Get("dot/ui", "tutorial_arrow") };
         var notice = new Column(new Parchment().Holding(
-            new Column(_title, _text).Apart(0), new Scroller(_details), new Foot(new MainButton("ok").OnClick(ResetEventReminder))));
-        var arrow = new Icon(Sign.Next, ArrowSize);
-        this.Fill().With(new Blocker(portal), notice, arrow);
+            new Column(_title, _text).Apart(0), new Scroller(_details), new Foot(new MainButton("ok").OnClick(Dismiss))).With(arrow.Floating()));
+        this.Fill().With(new Blocker(portal), notice);
         if (ScreenManager.IsPortrait)
         {
             // It covers the town's sign, so that all of the details fit above the portal.
             notice.OnPage(20, 740);
-            arrow.At(StageGrid.Middle - 90, 870);
+            arrow.PointDown(at: 0.68f);
         }
         else
         {
             notice.At(1180, 620, Width, 640).Along = Engine.Layout.Align.Center;
-            arrow.At(2040, 880);
+            arrow.PointRight();
         }
         Shown = false;
     }
 
     /// <summary>It has come or gone.</summary>
     public Action<bool>? Toggled { get; set; }
+
+    /// <summary>The player has read it.</summary>
+    public Action? Dismissed { get; set; }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
     private static int Level => Model.Players.Own.Character.Level;
@@ -66,6 +69,12 @@ internal sealed class EventReminder : Component, IFrameStep
         _shownSecond = second;
         if (_title.TextID == "claim_legendary_rewards_title") UpdateDotLegendaryClaimReminderText();
         else if (_title.TextID == "gt_end_dialog_title") UpdateGuildTournamentClaimReminderText();
+    }
+
+    private void Dismiss()
+    {
+        ResetEventReminder();
+        Dismissed?.Invoke();
     }
 
     private bool ActivateDotCollectLegendaryItemsReminder()

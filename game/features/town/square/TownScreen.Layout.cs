@@ -47,7 +47,9 @@ public sealed partial class TownScreen
         _reminder,
         new ExitButton(Sign.Leave));
 
-    /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight below it.</summary>
+    /// <summary>
+    /// The reminder speaks of the portal, so the town stands still with the portal in sight below it. Then it glides back to the tavern.
+    /// </summary>
     protected override void LayOutUpright(Node stage)
     {
         base.LayOutUpright(stage);
@@ -61,6 +63,7 @@ public sealed partial class TownScreen
             (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);
             if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalNormalizedPosition) = (true, 1);
         };
+        _reminder.Dismissed = () => _scroller.FocusChild(_tavern);
     }
 
     private static Image Lantern(float x, float y) => new Image(Artwork.Particle("glow")) { Color = new(1, 0.82f, 0.45f, 0.55f) }.Around(x, y, 130);

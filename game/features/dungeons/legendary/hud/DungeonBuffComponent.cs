@@ -59,7 +59,7 @@ internal sealed class ReceivedBuff : Component
     public void Show(Sprite icon, string name, bool isDebuff)
     {
         (_icon.Sprite, _name.Text, _name.Shown, Shown) = (icon, name, true, true);
-        _light.Color = isDebuff ? new SKColor(0xFFBF5EFF) : new SKColor(0xFF10CCFC);
+        _light.Color = isDebuff ? new SKColor(0xA0BF5EFF) : new SKColor(0xA010CCFC);
     }
 
     public void Appear(float passed) => (_group.Alpha, Rect.Scale) = (Ease.Smooth(Math.Min(1, 2 * passed)), new(Ease.OutBack(passed)));

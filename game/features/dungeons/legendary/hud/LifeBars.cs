@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Life as a bar with its numbers. What has just been lost stays for a moment, striped.</summary>
 internal sealed class LifeGauge : Component
 {
-    private const float RunSeconds = 0.2f, LossStays = 0.6f, LossFades = 0.35f;
+    private const float RunSeconds = 0.2f, LossStays = 0.6f, LossFades = 0.35f, NearCap = 0.92f;
 
     private readonly Image _glow = new(Artwork.Particle("glow"));
     private Sequence? _change;
@@ -45,7 +45,7 @@ internal sealed class LifeGauge : Component
         life = Math.Clamp(life, 0, Math.Max(0, max));
         (Bar.Value, Bar.Text.Text) = (Share(life, max), $"{life.ToNumberString()} / {max.ToNumberString()}");
         _glow.Rect.AnchorMin = _glow.Rect.AnchorMax = new(Bar.Value, 0.5f);
-        _glow.Shown = life > 0;
+        _glow.Shown = life > 0 && Bar.Value < NearCap;
     }
 
     private static float Share(long life, long max) => max <= 0 ? 0 : Math.Clamp((float)life / max, 0, 1);

@@ -1,17 +1,16 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A hint for beginners on a parchment, with an arrow at the door that it is about.</summary>
-internal sealed class TutorialBox : Column, IFrameStep
+internal sealed class TutorialBox : Column
 {
-    private const float ArrowSize = 130, FadeDelay = 0.1f, FadeSeconds = 1 / 3f;
+    private const float FadeDelay = 0.1f, FadeSeconds = 1 / 3f;
 
     private readonly Group _group = new();
     private readonly Caption _title = new Caption("", 42).ToLeft();
     private readonly Paragraph _text = new();
     private readonly Switch _toggle = new("tip_never_show_again");
-    private readonly Image _arrow = new();
+    private readonly PointingArrow _arrow = new();
     private string _prefKey = "";
-    private int _side;
     private Sequence? _fadeOut;
 
     public TutorialBox()
@@ -19,18 +18,17 @@ internal sealed class TutorialBox : Column, IFrameStep
         var close = new Tool(Sign.Close, ScreenManager.IsPortrait ? 88 : 72).OnClick(Hide);
         (close.Rect.AnchorMin, close.Rect.AnchorMax, close.Rect.Position) = (new(1, 1), new(1, 1), new(-30, -20));
         this.With(new Parchment().Holding(new Column(_title, _text).Apart(0), new Line(_toggle.OnChange(OnTutorialCheckboxClicked)))
-            .With(close.Floating(), _arrow.Sized(ArrowSize, ArrowSize).Floating())).Node.Add(_group);
+            .With(close.Floating(), _arrow.Floating())).Node.Add(_group);
     }
 
     public void Show(DotHint hint, DungeonDoor? door)
     {
         _fadeOut?.Stop();
         (_prefKey, _title.TextID, _text.TextID) = (hint.PrefKey, hint.TitleID, hint.TextID);
-        _side = door == DungeonDoor.Left ? -1 : 1;
         _arrow.Sprite = Core.Content.ContentManager.GetContent<DotUISprites>()?.TutorialArrow;
-        (_arrow.Shown, _arrow.IsMirrored) = (door != null, ScreenManager.IsPortrait && door == DungeonDoor.Left);
+        _arrow.Shown = door != null;
+        PointAt(door == DungeonDoor.Left ? -1 : 1);
         (_toggle.IsOn, _group.Alpha, Shown) = (false, 1, true);
-        Frame();
         new PlayVoiceAction($"dot/{hint.Voice}", hint.Voice).Execute();
     }
 
@@ -46,15 +44,11 @@ internal sealed class TutorialBox : Column, IFrameStep
         if (_fadeOut is not { IsPlaying: true }) _group.Alpha = 1 - share;
     }
 
-    /// <summary>The arrow nods at its door: up from the floor, or upright from below the parchment, which is as wide as the page.</summary>
-    public void Frame()
+    /// <summary>At a door: up from the floor, or upright from below the parchment, which is as wide as the page.</summary>
+    private void PointAt(int side)
     {
-        if (!_arrow.Shown || Pace.IsCovered(this)) return;
-        float nod = MathF.Round(14 * Wave.Hop(3.5f));
-        bool isUpright = ScreenManager.IsPortrait;
-        _arrow.Rect.AnchorMin = _arrow.Rect.AnchorMax = isUpright ? new(0.5f, 0) : new(0.5f + _side * 0.34f, 1);
-        _arrow.Rect.Position = isUpright ? new(_side * (60 + nod), -190) : new(0, 40 + nod);
-        _arrow.Rect.Turn = isUpright ? 0 : 90;
+        if (ScreenManager.IsPortrait) _arrow.PointAside(side);
+        else _arrow.PointUp(0.5f + side * 0.34f);
     }
 
     private void OnTutorialCheckboxClicked(bool isOn)

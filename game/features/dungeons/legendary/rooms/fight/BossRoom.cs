@@ -112,7 +112,6 @@ public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) :
     {
         IsFighting = DoingPassThrough = false;
         Hud.ResetEnemyHealth(Dungeons);
-        Fight.LowerWeapon();
         if (LessAnimations) ShowDamage();
         Screen.Release();
         Hud.HideRoomDescription();

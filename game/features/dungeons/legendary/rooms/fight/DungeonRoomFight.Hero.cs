@@ -15,7 +15,7 @@ public sealed partial class DungeonRoomFight
     // Where an arrow or a bolt sets out.
     private static readonly Vector2 BowGrip = new(-390, -210), StaffHead = new(-280, 200);
 
-    private readonly Image _guard = new(), _playerWeaponImage = new(), _playerSecondWeaponImage = new() { IsMirrored = true };
+    private readonly Image _playerWeaponImage = new(), _playerSecondWeaponImage = new() { IsMirrored = true };
     private readonly Image _projectileImage = new() { PreserveAspect = true }, _mageProjectileImage = new() { PreserveAspect = true };
     private readonly Image _hitImage = new() { PreserveAspect = true }, _burst = new(), _sweep = new(Artwork.Get(Hands, "sweep"));
     private readonly Image _monsterWeaponImage = new(Artwork.Get(Hands, "claw")) { Kind = ImageKind.Filled, FillDirection = FillDirection.FromTop };
@@ -25,17 +25,15 @@ public sealed partial class DungeonRoomFight
     {
         _burst.Node.Add(_hitAnimation);
         this.With(
-            _sweep.Sized(900, 900), _hitImage.Sized(440, 440), _projectileImage.Sized(420, 420), _mageProjectileImage.Sized(380, 380), _guard,
+            _sweep.Sized(900, 900), _hitImage.Sized(440, 440), _projectileImage.Sized(420, 420), _mageProjectileImage.Sized(380, 380),
             _playerWeaponImage, _playerSecondWeaponImage, _burst.Sized(1200, 1200), _monsterWeaponImage.Sized(1200, 1200), _ready);
         (_hitImage.Rect.Position, Rect.Scale) = (Target, new(ScreenManager.IsPortrait ? UprightScale : 1));
         _sweep.Rect.Position = _monsterWeaponImage.Rect.Position = _burst.Rect.Position = Target;
         Rect.Position = new(0, ScreenManager.IsPortrait ? -UprightDrop : 0);
-        Pace.Add(_guard.Node, RoomOverlay.StepsPerSecond, new Poise());
     }
 
     private enum Style { Swing, SecondSwing, Shot, Spell }
 
-    private static Vector2 Guard => ScreenManager.IsPortrait ? new(-880, -660) : new(-1090, -680);
     private static Vector2 Target => new(20, ScreenManager.IsPortrait ? 260 : 20);
 
     public IEnumerator<Wait> PlayerAttack(GameModel model, DotFightRound round, int monsterID, DungeonEnemyType enemyType, DungeonStep roomType)
@@ -63,11 +61,7 @@ public sealed partial class DungeonRoomFight
         CleanUp();
         Linger(_hitImage);
         if (_sweep.Shown) Linger(_sweep);
-        _guard.Shown = true;
     }
-
-    /// <summary>The fight is over, or has been avoided.</summary>
-    public void LowerWeapon() => _guard.Shown = false;
 
     private static Item WeaponOf(GameModel model, int slot) => model.Players.Own.OwnInventory.ItemsEquipped[slot];
 
@@ -93,7 +87,6 @@ public sealed partial class DungeonRoomFight
     {
         var (calling, weapon) = (model.Players.Own.Character.Class, WeaponOf(model, Inventory.WeaponIndex));
         FightSprites.LoadFightSpriteMapping(mapping => _hitAnimation.AnimationSprites = [.. mapping.HitAnimation1Frames.Take(ClawFrames)]);
-        Hold(_guard, weapon);
         Hold(_playerWeaponImage, weapon);
         if (calling == Class.Assassin) Hold(_playerSecondWeaponImage, WeaponOf(model, Inventory.SecondWeaponIndex));
         switch (StyleOf(calling, weapon, DotFightRound.First))
@@ -114,7 +107,7 @@ public sealed partial class DungeonRoomFight
 
     private void PrepareAttack(Style style)
     {
-        (_guard.Shown, _projectileImage.Shown) = (false, style == Style.Shot);
+        _projectileImage.Shown = style == Style.Shot;
         (_playerWeaponImage.Shown, _playerSecondWeaponImage.Shown) = (style != Style.SecondSwing, style == Style.SecondSwing);
         _playerWeaponImage.Rect.Turn = style == Style.Shot ? -20 : 0;
         (_sweep.IsMirrored, _sweep.Color) = (style == Style.SecondSwing, SKColors.White);
@@ -161,10 +154,4 @@ public sealed partial class DungeonRoomFight
     }
 
     private void CleanUp() => _playerWeaponImage.Shown = _playerSecondWeaponImage.Shown = _projectileImage.Shown = _mageProjectileImage.Shown = false;
-
-    /// <summary>The weapon is held ready, and rises and falls with the hero's breath.</summary>
-    private sealed class Poise : Component, IFrameStep
-    {
-        public void Frame() => Rect.Position = Guard + new Vector2(6 * Wave.Sine(1.1f), 12 * Wave.Sine(2.2f));
-    }
 }

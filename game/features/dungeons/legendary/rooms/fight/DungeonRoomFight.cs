@@ -42,7 +42,7 @@ public sealed partial class DungeonRoomFight : Component
         Monsters.SetDefaultSprite();
         Monsters.DeactivateImage();
         MonsterImage.OverrideSprite = _hurt = _angry = null;
-        _monsterWeaponImage.Shown = _sweep.Shown = _guard.Shown = _hitImage.Shown = _hitAnimation.IsPlaying = false;
+        _monsterWeaponImage.Shown = _sweep.Shown = _hitImage.Shown = _hitAnimation.IsPlaying = false;
         _ready.Hold();
         CleanUp();
         LoadWeapons(model);
@@ -125,7 +125,6 @@ public sealed partial class DungeonRoomFight : Component
         if (!isTV) MonsterSprites.Load(MonsterImage, id, dot: true);
         (_hurt, _angry) = (FaceOf("hurt"), FaceOf("angry"));
         _ready.Hold(MonsterImage.Sprite, _hurt, _angry, _monsterWeaponImage.Sprite, _sweep.Sprite, _playerSecondWeaponImage.Sprite);
-        _guard.Shown = true;
 
         Sprite FaceOf(string mood) =>
             Artwork.Get(MonsterSprites.GetBundleName(id, sd: false, dot: true), $"{MonsterSprites.GetAssetName(id)}+{mood}");

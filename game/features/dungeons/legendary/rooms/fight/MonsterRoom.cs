@@ -62,7 +62,6 @@ public class MonsterRoom(DungeonRoomScreen screen, DungeonRoomFight fight) : ADu
     protected IEnumerator<Wait> Flee()
     {
         WasOpened = false;
-        fight.LowerWeapon();
         bool isCaught = Dungeons.HealthDiff < 0;
         var gender = Screen.GameModel.Players.Own.Character.Gender;
         if (isCaught) DotSounds.PlayFleeFailedSound(gender);
@@ -131,7 +130,6 @@ public class MonsterRoom(DungeonRoomScreen screen, DungeonRoomFight fight) : ADu
         IsFighting = WasOpened = false;
         Dungeons.ResetUsedBuffs();
         Hud.ResetEnemyHealth(Dungeons);
-        fight.LowerWeapon();
         Screen.Release();
         if (LessAnimations) ShowDamage();
         if (IsDead)

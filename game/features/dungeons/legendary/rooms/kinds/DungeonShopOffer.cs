@@ -31,9 +31,9 @@ public sealed class DungeonShopOffer : VantorButton, IFrameStep
 
     private static DotBuffSprites BuffSprites => ContentManager.GetContent<DotBuffSprites>()!;
 
-    /// <summary>What lies under a chosen thing: a coloured ground with a golden rim.</summary>
-    public static Image Highlight() =>
-        new Image { IsPlate = true, Color = BuffSelectionColor }.Fill(8).With(Artwork.Frame("focus").Fill(-14)).Hidden();
+    /// <summary>What lies under a chosen thing: a coloured hollow with a carved edge and a golden rim.</summary>
+    public static Image Highlight() => new Image(Artwork.Get("dot/ui", "chosen")) { Kind = ImageKind.Sliced, Color = BuffSelectionColor }
+        .Fill(8).With(Artwork.Frame("focus").Fill(-14)).Hidden();
 
     public void Init(DungeonStep shopType) => (_container.Sprite, _selection.Color) = shopType == DungeonStep.Special_Merchant
         ? (BuffSprites.EmptyBuffSlot, BuffSelectionColor) : (BuffSprites.EmptyDebuffSlot, DebuffSelectionColor);

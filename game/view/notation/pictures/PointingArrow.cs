@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The golden arrow that grows out of a notice and nods at what the notice is about. It floats on the notice.</summary>
+public sealed class PointingArrow : Component, IFrameStep
+{
+    private const float Size = 130, Nod = 14, Out = 40;
+
+    private readonly Image _picture = new();
+    private Vector2 _direction;
+
+    public PointingArrow() => this.Sized(Size, Size).With(_picture.Sized(Size, Size));
+
+    public Sprite? Sprite { set => _picture.Sprite = value; }
+
+    /// <param name="at">Where it stands on the edge, from 0 to 1.</param>
+    public void PointUp(float at) => Point(Vector2.UnitY, new(at, 1), new(0, Out));
+
+    /// <param name="at">Where it stands on the edge, from 0 to 1.</param>
+    public void PointDown(float at) => Point(-Vector2.UnitY, new(at, 0), new(0, -Out));
+
+    public void PointRight() => Point(Vector2.UnitX, new(1, 0.5f), new(Out, 0));
+
+    /// <summary>From a place below the notice, where that is as wide as the page.</summary>
+    /// <param name="side">-1 for the left, 1 for the right.</param>
+    public void PointAside(int side) => Point(new(side, 0), new(0.5f, 0), new(side * 60, -190));
+
+    public void Frame()
+    {
+        if (!Pace.IsCovered(this)) _picture.Rect.Position = _direction * MathF.Round(Nod * Wave.Hop(3.5f));
+    }
+
+    private void Point(Vector2 direction, Vector2 anchor, Vector2 place)
+    {
+        _direction = direction;
+        (Rect.AnchorMin, Rect.AnchorMax, Rect.Position) = (anchor, anchor, place);
+        (_picture.Rect.Turn, _picture.IsMirrored) = (90 * direction.Y, direction.X < 0);
+    }
+}
