@@ -10,12 +10,13 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameStep
 {
     private const double SecondsBeforeShowingMushroom = 0.5, SecondsBeforeShowingDownloadbar = 2, SecondsBeforeShowingRequestInfo = 3;
-    private const float AnimationSpeed = 2.5f, Degrees = 15, Growth = 0.12f, MushroomSize = 220, BoardSize = 340;
+    private const float MushroomSize = 220, BoardSize = 340;
     private const float FadeInSeconds = 0.3f;
 
-    private readonly Component _background;
+    private readonly Stage _background;
+    private readonly Image _veil = new() { Color = Veil.Color(0.42f), TakesHits = true };
     private readonly Group _fade = new();
-    private readonly Icon _mushroom = new(Sign.Mushroom, MushroomSize);
+    private readonly Board _board = new(new WaitingMushroom(MushroomSize));
     private readonly Paragraph _text = new Paragraph("", 36).Centered();
     private readonly Bar _download = new(Dye.Ochre) { TextVisible = false };
     private readonly Paragraph _requestInfo = new Paragraph("", Sizes.Note).Centered();
@@ -28,12 +29,11 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
     public LoadingScreen()
     {
         _info = new Board(_text.At(50, 40, 848, 100), _download.At(124, 62, 700, 58), _requestInfo.At(50, 122, 848, 40)).Sized(948, 180);
-        var board = new Board(_mushroom).Sized(BoardSize, BoardSize);
         // In the middle of the stage, as the screens are, and above the heads of those who stand on it.
-        var middle = board.Rect.Position = new(ScreenManager.IsPortrait ? 0 : StageGrid.Left / 2, 120);
+        var middle = _board.Sized(BoardSize, BoardSize).Rect.Position = new(ScreenManager.IsPortrait ? 0 : StageGrid.Left / 2, 120);
         _info.Rect.Position = middle + new Vector2(0, -280);
         _close.OnClick(OnCloseClicked).Rect.Position = middle + new Vector2(BoardSize / 2 - 16);
-        _background = new Image { Color = Veil.Color(0.42f), TakesHits = true }.Fill().With(board, _info.Hidden(), _close).Hidden();
+        _background = new Stage(_veil.Fill(), _board, _info.Hidden(), _close).Fill().Hidden();
         _background.Node.Add(_fade);
         this.Fill().With(_background);
     }
@@ -50,8 +50,11 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         }
     }
 
-    /// <summary>The window of a service lies over it, beside which its board would stick out.</summary>
+    /// <summary>The window of a service lies over it, and has a veil of its own.</summary>
     public bool IsCovered { get; set; }
+
+    /// <summary>A screen that does nothing but wait says so itself, and its words stay readable.</summary>
+    private static bool IsToldByScreen => ScreenManager.Instance?.CurrentScreenType == ScreenType.AutoLogin;
 
     public void Frame()
     {
@@ -90,14 +93,12 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
             _background.Shown = true;
             this.Move(FadeInSeconds, Ease.OutQuad, passed => _fade.Alpha = passed);
         }
-        float time = (float)Clock.RealTime * AnimationSpeed;
-        _mushroom.Rect.Turn = MathF.Sin(time) * Degrees;
-        _mushroom.Rect.Scale = new(1 + Growth * MathF.Cos(2 * time));
+        _veil.Shown = _board.Shown = !IsToldByScreen && !IsCovered;
         bool hasText = _text.TextID.Length > 0,
             isDownloading = !hasText && AssetBundleManager.IsDownloading && _timer >= SecondsBeforeShowingDownloadbar;
         bool namesRequests = Startup.AppInfo.IsDebugBuild && !hasText && ARequest.RequestCount > 0 && _timer >= SecondsBeforeShowingRequestInfo;
         _info.Shown = !IsCovered && (hasText || isDownloading || namesRequests);
-        _close.Shown = ForceShow;
+        _close.Shown = ForceShow && _board.Shown;
         _requestInfo.Shown = namesRequests;
         if (namesRequests) _requestInfo.Text = $"Waiting for server response... (requests: {ARequest.RequestCount})";
         _download.Shown = isDownloading;

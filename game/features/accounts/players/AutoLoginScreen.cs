@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Shown while the hero of the last session is logged in.</summary>
 public sealed class AutoLoginScreen : AHZScreen<AutoLoginScreenProperties>
 {
-    private const float BoardTop = 48, BoardHeight = 248;
+    private const float BoardTop = 48, BoardHeight = 248, MushroomSize = 132;
 
     private readonly StoredPortrait _portrait = new();
     private readonly Caption _name = new Caption("", Sizes.Sign).ToLeft();
@@ -19,8 +19,9 @@ public sealed class AutoLoginScreen : AHZScreen<AutoLoginScreenProperties>
             scene,
             _board.With(
                 _portrait.At(36, 34, 180, 180),
-                _name.At(244, 40, 660, 76),
-                new Paragraph("auto_login_text").At(244, 120, 660, 92)).At(Upright.Left, BoardTop, Upright.Pane, BoardHeight));
+                _name.At(244, 40, 480, 76),
+                new Paragraph("auto_login_text").At(244, 120, 480, 92),
+                new WaitingMushroom(MushroomSize).Around(826, BoardHeight / 2, MushroomSize)).At(Upright.Left, BoardTop, Upright.Pane, BoardHeight));
     }
 
     protected override void LayOutUpright(Node stage) => _board.OnPage(BoardTop, BoardTop + BoardHeight);

@@ -19,7 +19,8 @@ public sealed partial class PlayerSelectButton
     private readonly Group _actionLight = new();
     private readonly Caption _actionTime = new("", Sizes.Number);
     private readonly Component _editButtons = new Image { Color = Veil.Color(0.25f) }.Fill(6).Hidden();
-    private readonly Tool _unsaved = new(Sign.Warning, WarningSize), _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
+    private readonly Tool _unsaved = new(Sign.Warning, WarningSize);
+    private readonly ArrangingTool _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
         _moveRight = new(Sign.Next, ToolSize), _moveUp = new(Sign.Previous, ToolSize), _moveDown = new(Sign.Next, ToolSize);
 
     /// <param name="parent">Does what is clicked.</param>

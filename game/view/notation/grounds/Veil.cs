@@ -1,9 +1,13 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Darkens what lies behind a dialog and keeps the pointer from it.</summary>
+/// <summary>
+/// Darkens what lies behind a dialog and keeps the pointer from it. Where several lie over each other only the topmost darkens, so that the
+/// game stays in sight.
+/// </summary>
 public sealed class Veil : Component, IFitsWindow
 {
     private readonly Image _picture;
+    private Node? _root;
 
     public Veil()
     {
@@ -18,13 +22,31 @@ public sealed class Veil : Component, IFitsWindow
 
     protected override void OnCreated()
     {
-        _picture.Color = Color(SparesCabinet ? 0.42f : 0.55f);
         if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
     }
+
+    protected override void OnShown()
+    {
+        _root = Node.Scene!.Root;
+        DarkenTopmost(_root.GetAllBelow<Veil>());
+    }
+
+    protected override void OnHidden() => DarkenTopmost(_root!.GetAllBelow<Veil>().Where(veil => veil != this));
 
     public void Fit(WindowFit window)
     {
         var area = WindowFit.SeenBy(this, SparesCabinet ? window.Free : window.Whole);
         Rect.PlaceAt(area.Left, area.Top, area.Width, area.Height);
+    }
+
+    private static void DarkenTopmost(IEnumerable<Veil> veils)
+    {
+        bool isSceneDark = false, isCabinetDark = false;
+        foreach (var veil in veils.Reverse())
+        {
+            bool isNeeded = !isSceneDark || !isCabinetDark && !veil.SparesCabinet;
+            veil._picture.Color = Color(!isNeeded ? 0 : veil.SparesCabinet ? 0.42f : 0.55f);
+            (isSceneDark, isCabinetDark) = (true, isCabinetDark || !veil.SparesCabinet);
+        }
     }
 }
