@@ -50,7 +50,7 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(scale);
         surface.Canvas.Translate(-area.Left, -area.Top);
-        for (int i = 0; i < glyphs.Length; i++) DrawEdge(surface.Canvas, i);
+        for (int i = 0; i < glyphs.Length && style.Edge > 0; i++) DrawEdge(surface.Canvas, i);
         for (int i = 0; i < glyphs.Length; i++) DrawFill(surface.Canvas, i, flow.Formats[glyphs[i].Format].Color ?? color);
         _picture?.Dispose();
         _picture = surface.Snapshot();
@@ -81,10 +81,19 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
     private void DrawFill(SKCanvas canvas, int index, SKColorF color)
     {
         using var shading = style.IsShaded ? Shading(color, glyphs[index].Size) : null;
+        using var slips = style.Scrawl > 0 ? Slips(glyphs[index].Size, (uint)index) : null;
         Paint.ColorF = color;
-        Paint.Shader = shading;
+        (Paint.Shader, Paint.PathEffect) = (shading, slips);
         Draw(canvas, index, default);
-        Paint.Shader = null;
+        (Paint.Shader, Paint.PathEffect) = (null, null);
+    }
+
+    /// <summary>The pen slips off the line, and ink rounds its corners.</summary>
+    private SKPathEffect Slips(float size, uint seed)
+    {
+        using var slips = SKPathEffect.CreateDiscrete(0.2f * size, style.Scrawl * size, seed);
+        using var round = SKPathEffect.CreateCorner(0.15f * size);
+        return SKPathEffect.CreateCompose(round, slips);
     }
 
     /// <summary>One letter with its lean. As text and not as a shape it is far faster, since the same letters come again and again.</summary>
@@ -101,7 +110,7 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
         else
         {
             using var builder = new SKTextBlobBuilder();
-            builder.AddRun([glyph.Id], glyph.Font.Pen(size, flow.Formats[format].IsSlanted));
+            builder.AddRun([glyph.Id], glyph.Font.Pen(size, flow.Formats[format].IsSlanted || style.Scrawl > 0));
             using var letter = builder.Build();
             canvas.DrawText(letter, 0, 0, Paint);
         }

@@ -22,8 +22,10 @@ public sealed record TextStyle(Font Font)
     public bool IsShaded { get; init; }
     /// <summary>How far the letters lean and step out of line.</summary>
     public float Tremble { get; init; }
+    /// <summary>How far the pen slips, up to where nobody can read it.</summary>
+    public float Scrawl { get; init; }
     /// <summary>Room between letters.</summary>
     public float Spacing { get; init; }
 
-    internal bool IsPlain => Edge == 0 && !IsShaded && Tremble == 0;
+    internal bool IsPlain => Edge == 0 && !IsShaded && Tremble == 0 && Scrawl == 0;
 }

@@ -9,6 +9,8 @@ public enum ListStyleType { Bullet = 0, Roman = 1, Number = 2, Latin = 3 }
 /// <param name="boldColor">What is bold has a colour of its own.</param>
 public sealed class PageText(string boldColor)
 {
+    // Of the marker, and of the text that hangs beside it.
+    private const string ItemEnd = "</indent></indent>";
     private const string CloudflareMailProtection = "/cdn-cgi/l/email-protection";
 
     private static readonly string LinkColor = $"#{Roles.OnParchment.Link:X6}";
@@ -53,18 +55,19 @@ public sealed class PageText(string boldColor)
 
     private int ParseList(string[] lines, int start, string endTag, int depth)
     {
-        string indent = $"<indent={Math.Max(2, 2 * depth)}%>";
         var style = (ListStyleType)depth;
+        int place = Math.Max(2, 2 * depth);
+        string indent = $"<indent={place}%>", hanging = $"<indent={place + (style == ListStyleType.Bullet ? 2 : 5)}%>";
         int item = 1;
         for (int at = start + 1; at < lines.Length; at++)
         {
             string line = lines[at].TrimStart(' '), lower = line.ToLowerInvariant();
             if (lower.Contains(endTag)) return at - start;
-            if (line.Contains("</li>") && line.Length < 6) _body.Append("</indent>");
+            if (line.Contains("</li>") && line.Length < 6) _body.Append(ItemEnd);
             else if (line.Contains("<ol")) at += ParseList(lines, at, "</ol>", depth + 1);
             else
             {
-                if (style <= ListStyleType.Latin) line = line.Replace("<li>", indent + GetMarker(style, item++)).Replace("</li>", "</indent>");
+                if (style <= ListStyleType.Latin) line = line.Replace("<li>", indent + GetMarker(style, item++) + hanging).Replace("</li>", ItemEnd);
                 _body.Append(line).Append('\n');
             }
         }

@@ -9,6 +9,8 @@ public abstract class AItemPage : AlbumPage
 
     private const int LargeItem = 360, MostLineBreaks = 3;
 
+    // Somebody has seen it once, and taken notes on horseback.
+    private static readonly TextStyle Scrawl = new(Fonts.Text) { Tremble = 5, Scrawl = 0.07f };
     private static readonly SKColor GreyedOut = new(40, 20, 8, 90);
 
     protected Page Page { get; private set; } = new(PageType.None, []);
@@ -35,7 +37,7 @@ public abstract class AItemPage : AlbumPage
     protected static void ShowName(LocaText text, string id, string name, bool isFound, int maxCharsInLine)
     {
         isFound |= DebugPanel.IsEnabled;
-        (text.Style, text.Color) = isFound ? (TextStyle.Heading, Dye.Wine) : (TextStyle.Plain, Roles.OnParchment[Role.Disabled]);
+        (text.Style, text.Color) = isFound ? (TextStyle.Heading, Dye.Wine) : (Scrawl, Roles.OnParchment[Role.Disabled]);
         text.Text = isFound ? Marked(id, name) : Scramble(name, maxCharsInLine);
     }
 

@@ -24,9 +24,10 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
     {
         const float half = RewardContainer.Size / 2;
         _way.With(_progress.Fill(0, RewardContainer.BarTop, half - 19, 36), _marks.Fill(19, 0, half, 0)).High(RewardContainer.Height);
-        _finale = new PictureFrame(_eventCompletedIcon).High(360);
+        _finale = new PictureFrame(_eventCompletedIcon).High(ScreenManager.IsPortrait ? 420 : 360);
         this.With(_taskList, _finale, _finishedLabel, _way,
-            new Line(new Column(_progressLabel, _timerLabel).Apart(0).Grows(), _claimButton.OnClick(OnClaimButton).High(88))).Apart(Gap.Sign);
+            new Line(new Column(_progressLabel, _timerLabel).Apart(0).Grows(), _claimButton.OnClick(OnClaimButton).High(88)))
+            .Apart(ScreenManager.IsPortrait ? Gap.Group : Gap.Sign);
     }
 
     /// <summary>What is seen when all presents have been taken.</summary>

@@ -11,6 +11,7 @@ public sealed class Backdrop : Component, IFitsWindow
     private const float Width = 2560, Height = 1440;
 
     private float _middle = StageGrid.Middle;
+    private readonly Image[] _reflections = [new(), new()];
     private readonly Image _shade = new() { Color = SKColors.Transparent };
     private readonly Image? _upon;
 
@@ -39,6 +40,29 @@ public sealed class Backdrop : Component, IFitsWindow
     /// <summary>How much it is darkened, so that what lies before it stands out.</summary>
     public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
 
+    /// <summary>
+    /// In a squarish window the painting keeps its size, so that nothing at its sides is cut off. Above and below, its mirror image goes on.
+    /// It is for a painting of one piece.
+    /// </summary>
+    public bool Reflects
+    {
+        get;
+        init
+        {
+            field = value && !ScreenManager.IsPortrait;
+            if (!field) return;
+            foreach (var (picture, top) in _reflections.Zip([-Height, Height]))
+            {
+                Picture.Node.AddChild(picture.At(0, top, Width, Height)).ToBack();
+                picture.Rect.MovePivot(new(0.5f));
+                picture.Rect.Scale = new(1, -1);
+            }
+        }
+    }
+
+    /// <summary>With its mirror image.</summary>
+    public Sprite? Painting { set => Picture.Sprite = _reflections[0].Sprite = _reflections[1].Sprite = value; }
+
     /// <summary>Which part of the painting is shown where it is wider than its room: from -1, its left side, to 1.</summary>
     public float Aim
     {
@@ -51,7 +75,7 @@ public sealed class Backdrop : Component, IFitsWindow
     }
 
     /// <summary>How much the painting is enlarged to cover its room.</summary>
-    public float Cover => CoverOf(new(Rect.Width, Rect.Height));
+    public float Cover => Reflects ? Math.Max(1, Rect.Width / Width) : CoverOf(new(Rect.Width, Rect.Height));
 
     public static float CoverOf(SKSize room) => Math.Max(1, Math.Max(room.Width / Width, room.Height / Height));
 

@@ -131,8 +131,9 @@ public sealed class MailTests : IDisposable
     [Theory]
     [InlineData("<h1>One</h1>\n<H1>x\n<h1>Two</h1>", "<H1>x\n<br><size=150%><b><color=#1>Two</color></b><size=100%>\n\n")]
     [InlineData("<ol>\n<li>a</li>\n<ol>\n <li>b</li>\n</ol>\n<li>c</li>\n</ol>\nend",
-        "\n<indent=2%>I. a</indent>\n<indent=4%>1. b</indent>\n<indent=2%>II. c</indent>\nend\n")]
-    [InlineData("<ul>\n<li>a\n</li>\n</ul>", "\n<indent=2%>• a\n</indent>")]
+        "\n<indent=2%>I. <indent=7%>a</indent></indent>\n<indent=4%>1. <indent=9%>b</indent></indent>\n"
+        + "<indent=2%>II. <indent=7%>c</indent></indent>\nend\n")]
+    [InlineData("<ul>\n<li>a\n</li>\n</ul>", "\n<indent=2%>• <indent=4%>a\n</indent></indent>")]
     [InlineData("<a href=\"/cdn-cgi/l/email-protection#1\"> a@b.de </a>", "<link=\"url:mailto:a@b.de\"><color=#7A3A12>a@b.de</color></link>\n")]
     [InlineData("<a href=\"/cdn-cgi/l/email-protection#1\">hidden</a>", "hidden\n")]
     [InlineData("<a href=\"https://a.net\">A</a> and <a data=\"TOS\" href=\"x\">B</a>",
