@@ -25,7 +25,8 @@ public sealed partial class FortressScreen
         var shieldTip = _shield.Node.GetOrAdd<ToolTip>();
         (shieldTip.Updateable, shieldTip.GetText) = (true, DescribeShield);
         _scene = new Backdrop(
-            [_garrison.At(700, 700, 840, 260), .. _buildings, _fogOverlay.At(0, 540, 2560, 900).Hidden(), _sky, SpawnInfoBoxes(_buildings)]);
+            [_garrison.At(700, 700, 840, 260), .. _buildings, _fogOverlay.At(0, 540, 2560, 900).Hidden(), _sky, SpawnInfoBoxes(_buildings)])
+        { Reflection = 60 };
         _scroller = new HZScreenScroller(_scene) { CanZoom = true, AutoScrollUntilUsed = true };
         _tools = new SideBySide(
             _shield,

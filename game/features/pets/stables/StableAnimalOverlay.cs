@@ -31,7 +31,8 @@ internal sealed class StableAnimalOverlay
         _plates = [.. Stalls.Select((_, i) => new SmallButton { WorksWhenTooDear = true }.OnClick(() => choose(i + 1)))];
         _petsDoor = new PaintedPlace("stable_pets_door", toPets).At(DoorLeft, DoorTop, DoorSize, DoorSize);
         Scene = new Backdrop([_groom, _petsDoor, _chosen, .. _animals.Select(animal => animal.Node),
-            .. _animalEventOverlays.Select(hat => hat.Node), _nightOverlay]) { Reflects = true };
+            .. _animalEventOverlays.Select(hat => hat.Node), _nightOverlay])
+        { Reflection = 260 };
         Scroller = new HZScreenScroller(Scene) { Pages = 2.3f };
         // Upright, the board hides the floor, and its arrows lead from stall to stall.
         if (ScreenManager.IsPortrait) return;

@@ -19,7 +19,7 @@ internal sealed class EventReminder : Component, IFrameStep
     {
         var arrow = new PointingArrow { Sprite = Artwork.Get("dot/ui", "tutorial_arrow") };
         var notice = new Column(new Parchment().Holding(
-            new Column(_title, _text).Apart(0), new Scroller(_details), new Foot(new MainButton("ok").OnClick(Dismiss))).With(arrow.Floating()));
+            new Column(_title, _text).Apart(0), new Scroller(_details), new Foot(new MainButton("ok").OnClick(ResetEventReminder))).With(arrow.Floating()));
         this.Fill().With(new Blocker(portal), notice);
         if (ScreenManager.IsPortrait)
         {
@@ -38,22 +38,18 @@ internal sealed class EventReminder : Component, IFrameStep
     /// <summary>It has come or gone.</summary>
     public Action<bool>? Toggled { get; set; }
 
-    /// <summary>The player has read it.</summary>
-    public Action? Dismissed { get; set; }
-
     private static GameModel Model => GameModelManager.CurrentGameModel;
     private static int Level => Model.Players.Own.Character.Level;
 
     public void ResetEventReminder() => Toggle(false);
 
-    /// <summary>The first of them that concerns the player. A fight of the guild comes before all.</summary>
+    /// <summary>Of the first of them that concerns the player. A fight of the guild comes before all.</summary>
     public void Remind()
     {
-        ResetEventReminder();
-        if (CheckGuildFightCommand.HasGuildFight(Model) || ActivateDotCollectLegendaryItemsReminder()) return;
-        if (Model.Dungeons.OpenDungeonType != IADungeonType.None) ActivateDotReminder();
-        else if (Model.GuildTournament.IsActive) ActivateGuildTournamentReminder();
-        else if (Model.GuildTournament.IsInClaimPhase) TryActivateGuildTournamentClaimReminder();
+        bool wasShown = Shown;
+        Shown = false;
+        Choose();
+        if (wasShown && !Shown) Toggled?.Invoke(false);
     }
 
     /// <summary>The details are put together from several texts, so they do not follow the language by themselves.</summary>
@@ -71,10 +67,12 @@ internal sealed class EventReminder : Component, IFrameStep
         else if (_title.TextID == "gt_end_dialog_title") UpdateGuildTournamentClaimReminderText();
     }
 
-    private void Dismiss()
+    private void Choose()
     {
-        ResetEventReminder();
-        Dismissed?.Invoke();
+        if (CheckGuildFightCommand.HasGuildFight(Model) || ActivateDotCollectLegendaryItemsReminder()) return;
+        if (Model.Dungeons.OpenDungeonType != IADungeonType.None) ActivateDotReminder();
+        else if (Model.GuildTournament.IsActive) ActivateGuildTournamentReminder();
+        else if (Model.GuildTournament.IsInClaimPhase) TryActivateGuildTournamentClaimReminder();
     }
 
     private bool ActivateDotCollectLegendaryItemsReminder()
@@ -132,6 +130,7 @@ internal sealed class EventReminder : Component, IFrameStep
 
     private void Toggle(bool isShown)
     {
+        if (!Shown && !isShown) return;
         Shown = isShown;
         Toggled?.Invoke(isShown);
     }

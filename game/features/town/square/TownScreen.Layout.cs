@@ -62,8 +62,8 @@ public sealed partial class TownScreen
             hint.Shown = !isShown;
             (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);
             if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalNormalizedPosition) = (true, 1);
+            else _scroller.FocusChild(_tavern);
         };
-        _reminder.Dismissed = () => _scroller.FocusChild(_tavern);
     }
 
     private static Image Lantern(float x, float y) => new Image(Artwork.Particle("glow")) { Color = new(1, 0.82f, 0.45f, 0.55f) }.Around(x, y, 130);

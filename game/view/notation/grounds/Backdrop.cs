@@ -9,6 +9,8 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed class Backdrop : Component, IFitsWindow
 {
     private const float Width = 2560, Height = 1440;
+    // The outermost rows of a painting are darker, and lie under the mirror image.
+    private const float Seam = 8;
 
     private float _middle = StageGrid.Middle;
     private readonly Image[] _reflections = [new(), new()];
@@ -41,27 +43,33 @@ public sealed class Backdrop : Component, IFitsWindow
     public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
 
     /// <summary>
-    /// In a squarish window the painting keeps its size, so that nothing at its sides is cut off. Above and below, its mirror image goes on.
-    /// It is for a painting of one piece.
+    /// In a squarish window the painting keeps its size, and nothing is cut off at its sides. Above and below its mirror image goes on, made of
+    /// so much of its edges.
     /// </summary>
-    public bool Reflects
+    public float Reflection
     {
         get;
         init
         {
-            field = value && !ScreenManager.IsPortrait;
-            if (!field) return;
-            foreach (var (picture, top) in _reflections.Zip([-Height, Height]))
-            {
-                Picture.Node.AddChild(picture.At(0, top, Width, Height)).ToBack();
-                picture.Rect.MovePivot(new(0.5f));
-                picture.Rect.Scale = new(1, -1);
-            }
+            if (ScreenManager.IsPortrait) return;
+            field = value;
+            foreach (var strip in _reflections) Picture.Node.AddChild(strip).ToBack();
         }
     }
 
-    /// <summary>With its mirror image.</summary>
-    public Sprite? Painting { set => Picture.Sprite = _reflections[0].Sprite = _reflections[1].Sprite = value; }
+    /// <summary>With its mirror images.</summary>
+    public Sprite? Painting
+    {
+        set
+        {
+            Picture.Sprite = value;
+            if (value == null || Reflection == 0) return;
+            float pixels = value.Area.Height / Height;
+            foreach (var (strip, top) in _reflections.Zip([Seam, Height - Seam - Reflection]))
+                strip.Sprite = new Sprite(value.Name, value.Texture,
+                    SKRect.Create(value.Area.Left, value.Area.Top + top * pixels, value.Area.Width, Reflection * pixels));
+        }
+    }
 
     /// <summary>Which part of the painting is shown where it is wider than its room: from -1, its left side, to 1.</summary>
     public float Aim
@@ -75,7 +83,7 @@ public sealed class Backdrop : Component, IFitsWindow
     }
 
     /// <summary>How much the painting is enlarged to cover its room.</summary>
-    public float Cover => Reflects ? Math.Max(1, Rect.Width / Width) : CoverOf(new(Rect.Width, Rect.Height));
+    public float Cover => CoverOf(new(Rect.Width, Reflection > 0 ? 0 : Rect.Height));
 
     public static float CoverOf(SKSize room) => Math.Max(1, Math.Max(room.Width / Width, room.Height / Height));
 
@@ -114,11 +122,23 @@ public sealed class Backdrop : Component, IFitsWindow
     {
         if (Picture.Node.Parent != Node) return;
         float scale = Cover * Zoom;
+        if (Reflection > 0) PlaceReflections(missing: (Rect.Height / scale - Height) / 2);
         var spare = Vector2.Max(Vector2.Zero, new Vector2(Width, Height) * scale - Rect.Size) / 2;
         // On whole units, so that a slow journey is not drawn anew all the time.
         var aside = new Vector2(MathF.Round(Aim * (Rect.Width - Width * Cover) / 2), 0);
         // Upright, it stays where it is behind the stage, and a keeper behind his counter.
         if (ScreenManager.IsPortrait) aside.X = MathF.Round((Aim * (StageGrid.Width - Width) / 2 + StageGrid.Middle - _middle) * Cover);
         (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(Cover * Shift + aside, -spare, spare));
+    }
+
+    /// <param name="missing">How much is free above the painting, and below it.</param>
+    private void PlaceReflections(float missing)
+    {
+        float height = Math.Max(Reflection, missing + Seam);
+        foreach (var (strip, top) in _reflections.Zip([Seam - height, Height - Seam]))
+        {
+            strip.At(0, top, Width, height).Rect.Scale = new(1, -1);
+            strip.Shown = missing > 0;
+        }
     }
 }
