@@ -13,7 +13,7 @@ internal static class Regalia
     public static readonly Picture Arrow = Token.Painted(200,
         ink => ink.Paint(Form.Poly(10, 46, 62, 46, 58, 16, 118, 64, 58, 112, 62, 82, 10, 82, 22, 64), Palette.Gold, Token.Large));
 
-    /// <summary>Thorns that reach in from the corners. White, and clear in its middle, so that it can be tinted and stretched round a scene.</summary>
+    /// <summary>Thorns reach in from its corners. White, and clear in its middle, it can be tinted and stretched round a scene.</summary>
     public static readonly Picture Border = Figure(1000, 1000, ink =>
     {
         const int haze = 130;

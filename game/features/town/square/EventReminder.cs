@@ -19,7 +19,8 @@ internal sealed class EventReminder : Component, IFrameStep
     {
         var arrow = new PointingArrow { Sprite = Artwork.Get("dot/ui", "tutorial_arrow") };
         var notice = new Column(new Parchment().Holding(
-            new Column(_title, _text).Apart(0), new Scroller(_details), new Foot(new MainButton("ok").OnClick(ResetEventReminder))).With(arrow.Floating()));
+            new Column(_title, _text).Apart(0), new Scroller(_details), new Foot(new MainButton("ok").OnClick(ResetEventReminder)))
+            .With(arrow.Floating()));
         this.Fill().With(new Blocker(portal), notice);
         if (ScreenManager.IsPortrait)
         {
