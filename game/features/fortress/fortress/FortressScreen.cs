@@ -125,7 +125,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         _daytime = now;
         StartAmbientSound();
         var background = Background;
-        ContentManager.LoadContent(background, () => _scene.Painting = ContentManager.GetContent<Sprite>(background));
+        ContentManager.LoadContent(background, () => _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(background));
         (_garrison.Color, _fogOverlay.Color) = IsNight ? (PeopleAtNight, FogAtNight) : (SKColors.White, SKColors.White);
         StartEventEffects();
         SetBuildings();

@@ -34,7 +34,7 @@ public sealed partial class UnderworldScreen : ABuildingScreen
 
     public override void OnOpenScreen()
     {
-        _scene.Painting = ContentManager.GetContent<Sprite>(Background);
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
         ShowEventOverlay();
         base.OnOpenScreen();
         OnUnderworldChanged();

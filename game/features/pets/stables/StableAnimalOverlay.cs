@@ -53,7 +53,7 @@ internal sealed class StableAnimalOverlay
 
     public void Show(GameModel model, Attitude attitude, bool hasPets)
     {
-        Scene.Painting = Get("background");
+        Scene.Picture.Sprite = Get("background");
         _nightOverlay.Sprite = Get("dealer_night");
         _nightOverlay.AsPainted();
         CurrentDaytime = model.Server.GetDaytime(eventOverride: false);

@@ -54,20 +54,7 @@ public sealed class Backdrop : Component, IFitsWindow
             if (ScreenManager.IsPortrait) return;
             field = value;
             foreach (var strip in _reflections) Picture.Node.AddChild(strip).ToBack();
-        }
-    }
-
-    /// <summary>With its mirror images.</summary>
-    public Sprite? Painting
-    {
-        set
-        {
-            Picture.Sprite = value;
-            if (value == null || Reflection == 0) return;
-            float pixels = value.Area.Height / Height;
-            foreach (var (strip, top) in _reflections.Zip([Seam, Height - Seam - Reflection]))
-                strip.Sprite = new Sprite(value.Name, value.Texture,
-                    SKRect.Create(value.Area.Left, value.Area.Top + top * pixels, value.Area.Width, Reflection * pixels));
+            Picture.ShapeChanged += CutReflections;
         }
     }
 
@@ -129,6 +116,15 @@ public sealed class Backdrop : Component, IFitsWindow
         // Upright, it stays where it is behind the stage, and a keeper behind his counter.
         if (ScreenManager.IsPortrait) aside.X = MathF.Round((Aim * (StageGrid.Width - Width) / 2 + StageGrid.Middle - _middle) * Cover);
         (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(Cover * Shift + aside, -spare, spare));
+    }
+
+    private void CutReflections()
+    {
+        if (Painted(Picture) is not { } painting) return;
+        float pixels = painting.Area.Height / Height;
+        foreach (var (strip, top) in _reflections.Zip([Seam, Height - Seam - Reflection]))
+            strip.Sprite = new Sprite(painting.Name, painting.Texture,
+                SKRect.Create(painting.Area.Left, painting.Area.Top + top * pixels, painting.Area.Width, Reflection * pixels));
     }
 
     /// <param name="missing">How much is free above the painting, and below it.</param>
