@@ -115,6 +115,13 @@ internal static partial class GameIcon
                 ink.Hatch(woven, -50, 13, 2.6f, Palette.Walnut);
                 ink.Paint(Form.Box(6, 68, 122, 82, 6), Palette.Oak, Part);
                 break;
+            case Sign.OpenLetter:
+                ink.Paint(Form.Blob(12, 56, 12, 56, 64, 12, 64, 12, 116, 56, 116, 56, 116, 112, 116, 112, 12, 112, 12, 112), Palette.Pine, Large);
+                ink.Paint(Form.Box(26, 24, 102, 100, 4).Turn(3, 64, 60), Palette.Cream, Part);
+                foreach (var (y, end) in new[] { (38f, 88f), (51f, 90f), (64f, 74f) })
+                    ink.Stroke(Form.Line(38, y, end, y + 2), 4, Palette.InkSoft, 1, 1);
+                ink.Paint(Form.Blob(12, 58, 12, 58, 64, 92, 64, 92, 116, 58, 116, 58, 116, 112, 116, 112, 12, 112, 12, 112), Palette.Linen, Part);
+                break;
             case Sign.Tournament: // a crown
                 ink.Paint(Form.Poly(17, 108, 15, 38, 38, 66, 64, 20, 90, 66, 113, 38, 111, 108), Palette.Gold, Large);
                 foreach (var (x, y) in new[] { (15f, 33f), (64f, 16f), (113f, 33f) })

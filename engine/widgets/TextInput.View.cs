@@ -81,9 +81,10 @@ public partial class TextInput : IPointerScroll
     private void ShowValue()
     {
         var align = IsMultiLine ? VerticalAlign.Top : VerticalAlign.Middle;
-        (Label.HasMarkup, Label.Wraps, Label.VerticalAlign, Placeholder.VerticalAlign) = (IsReadOnly, IsMultiLine, align, align);
+        (Label.HasMarkup, Label.Wraps, Label.VerticalAlign, Placeholder.VerticalAlign) = (IsReadOnly || Paint != null, IsMultiLine, align, align);
         string shown = _composed.Length == 0 ? _value : _value.Insert(_editor.Caret, _composed);
-        Label.Value = Mode == InputMode.Password ? new string(Dot, shown.Length) : shown;
+        if (!IsReadOnly && Paint != null) shown = PlainText.From(shown);
+        Label.Value = Mode == InputMode.Password ? new string(Dot, shown.Length) : Paint?.Invoke(shown) ?? shown;
         Placeholder.Node.SetActive(shown.Length == 0);
         _editor.SetText(IsReadOnly ? Label.Letters : _value);
         ShowCaret();

@@ -30,6 +30,8 @@ public partial class TextInput : Selectable
     public bool IsMultiLine { get; set => Change(ref field, value); }
     /// <summary>Can only be read and copied from. Its tags are obeyed.</summary>
     public bool IsReadOnly { get; set => Change(ref field, value); }
+    /// <summary>Adds tags that colour what is shown and change no letter of it.</summary>
+    public Func<string, string>? Paint { get; set => Change(ref field, value); }
     /// <summary>How many characters the player may write; 0 for any number.</summary>
     public int MaxLength { get; set; }
     /// <summary>Which characters the player may write.</summary>

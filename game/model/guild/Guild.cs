@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.Models;
 
 public sealed partial class Guild(GameModel root) : AModel<GameModel>(root)
 {
-    private const string PublicMark = "///";
+    public const string PublicMark = "///";
 
     /// <summary>When this data arrived, in server time.</summary>
     public long TimeStamp { get; set; }

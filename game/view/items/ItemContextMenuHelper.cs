@@ -80,7 +80,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         if (entry.ButtonColor is { } color)
         {
             // A darker one would look disabled on wood.
-            (caption.Color, button.LabelTint) = (color.Mix(SKColors.White, 0.35f), SKColors.White);
+            (caption.Color, button.LabelTint, button.IsDark) = (color.Mix(SKColors.White, 0.35f), SKColors.White, true);
             button.ForceStateUpdate();
         }
         return button.OnClick(() =>

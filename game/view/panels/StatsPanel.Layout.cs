@@ -34,7 +34,7 @@ public sealed partial class StatsPanel : IInCabinet
                 _dealer.At(456, 144).Tip("nav_more_mushrooms").OnClick(OpenDealer),
                 _guild.At(266, 216, 254, 44), _creator.At(206, 88).Hidden(),
                 _unsaved.At(14, 268, 56, 56).OnClick(OnSaveCharacterClicked).Hidden(),
-                _experience.At(84, 274, 440, 46)),
+                _experience),
             _narrow.Fill().With(
                 new Icon(Sign.Gold, 38).At(431, 139), _foldedGold.At(466, 138, 66, 40),
                 new Icon(Sign.Mushroom, 38).At(431, 185), _foldedMushrooms.At(466, 184, 66, 40)),
@@ -45,6 +45,7 @@ public sealed partial class StatsPanel : IInCabinet
         _title = new Image { Enabled = false }.Fill().With(
             _titleGroup.Fill().With(_emblem.At(199, 50), _gameName.At(24, 210, 500, 80)));
         this.With(_stats, _title).Fill();
+        PlaceExperience();
     }
 
     /// <summary>Where the player keeps something.</summary>

@@ -43,7 +43,7 @@ internal sealed class ContextMenuCloseButton : Component, IPointerClick, IHitAre
 /// <summary>What can be done with the thing under the pointer.</summary>
 public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContextMenu>
 {
-    private const float Padding = 32, Width = 480, ButtonHeight = 72, ButtonSpacing = 5, SpacingEntryHeight = 10;
+    private const float Padding = 32, LeastWidth = 480, ButtonHeight = 72, ButtonSpacing = 5, SpacingEntryHeight = 10;
 
     private readonly List<(ContextEntry Entry, WordButton Button)> _lines = [];
     private Component? _box;
@@ -80,19 +80,21 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
     private Board Box(IReadOnlyList<ContextEntry> entries)
     {
         var box = new Board();
-        float top = Padding;
+        float top = Padding, width = LeastWidth;
         foreach (var entry in entries)
         {
             if (!entry.IsGap)
             {
-                var line = Line(entry, new SmallButton()).At(Padding, top, Width, ButtonHeight);
+                var line = Line(entry, new SmallButton()).At(Padding, top);
                 // Signs stand in a column.
                 if (entry.Sign != null) line.Text!.ToLeft().Margins = new(Gap.Group, 0, 0, 0);
                 box.With(line);
+                width = Math.Max(width, line.Preferred(Axis.Horizontal));
             }
             top += (entry.IsGap ? SpacingEntryHeight : ButtonHeight) + ButtonSpacing;
         }
-        box.Sized(Width + 2 * Padding, top - ButtonSpacing + Padding);
+        foreach (var (_, line) in _lines) line.Rect.PlaceAt(Padding, -line.Rect.OffsetMax.Y, width, ButtonHeight);
+        box.Sized(width + 2 * Padding, top - ButtonSpacing + Padding);
         AdjustContextBox(box.Rect, _opener?.Node.Rect.WorldCenter ?? GameLoop.Current.Pointer.Position);
         return box;
     }
@@ -100,6 +102,7 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
     private WordButton Line(ContextEntry entry, WordButton button)
     {
         _lines.Add((entry, button));
+        button.IsDark = true;
         return ItemContextMenuHelper.SetButtonValues(button, entry, ResetButtonCaptions, Close);
     }
 

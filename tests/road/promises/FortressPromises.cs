@@ -140,8 +140,8 @@ internal static class FortressPromises
         new("Another neighbour to attack")
         {
             Opened = game => game.Run(new OpenFortressAttackScreen()),
-            Said = _ => new() { [Good.Silver] = -Read.Gold(Read.Line("Next target")) },
-            Taken = game => game.Click("Next target"),
+            Said = _ => new() { [Good.Silver] = -Read.Gold(Read.Line("Next")) },
+            Taken = game => game.Click("Next"),
         },
         new("The loot of a neighbour")
         {
@@ -157,7 +157,7 @@ internal static class FortressPromises
             {
                 string[] texts = [.. game.Stage.Texts];
                 int loot = Array.IndexOf(texts, "Loot");
-                return new() { [Good.Wood] = Read.Number(texts[loot + 1]), [Good.Stone] = Read.Number(texts[loot + 3]) };
+                return new() { [Good.Wood] = Read.Number(texts[loot + 1]), [Good.Stone] = Read.Number(texts[loot + 2]) };
             },
             Taken = game =>
             {

@@ -13,7 +13,7 @@ public sealed class CombatItem : LetterRow
     private Action? _mark;
 
     public CombatItem() : base(beforeDate: PinSize + OutcomeWidth) => this.With(
-        _fightTypeRevenge.At(52, 52),
+        _fightTypeRevenge.At(54, 52),
         _outcome.AtRight(RightInset + DateWidth + PinSize, 24, OutcomeWidth, 48),
         _pin.With(_pinImage.Sized(56, 56)).OnClick(OnMarkedChanged).AtRight(RightInset + DateWidth, 7, PinSize, PinSize));
 

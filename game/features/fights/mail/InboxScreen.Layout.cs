@@ -4,7 +4,11 @@ public sealed partial class InboxScreen
 {
     private const float Inset = 48, ListWidth = 852, ListHeight = 924, FootTop = 994, FootHeight = 100;
 
+    private const int RowsOverPigeon = 6;
+
     private readonly Backdrop _scene = new() { Shade = 0.2f };
+    // Upright it sits where a short list leaves room. A wide window has one beside the list.
+    private readonly Image _pigeon = new() { PreserveAspect = true, Tint = new(1, 1, 1, 0.3f) };
     private readonly Tabs _tabs = new Tabs("mail_tab_letters", "mail_tab_fights", "mail_tab_friends").WithSigns(Sign.Mail, Sign.Arena, Sign.Friend);
     private readonly Group[] _pages = [new(), new(), new()];
     private readonly RowList<MessageItem> _mailList = new(makesRoomForRail: true);
@@ -25,6 +29,7 @@ public sealed partial class InboxScreen
         _combatList.OnItemSelected.Bind(OnCombatSelectionChanged);
         _friendList.OnItemSelected.Bind(OnFriendSelectionChanged);
         var panel = new Panel(
+            _pigeon.At(Inset + (ListWidth - 540) / 2, FootTop + FootHeight - 400, 540, 390),
             Page(MailTab, _mailList, _emptyMails,
                 _mailWrite.OnClick(OnNewMessageClicked), _mailDelete.OnClick(OnDeleteAllMessagesClicked), _mailCount.Grows()),
             Page(BattlesTab, _combatList, _emptyBattleLog,

@@ -15,7 +15,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     public override ScreenType Type => ScreenType.Inbox;
     protected override StagePage UprightPage => StagePage.Left;
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background, SystemMessageImageHelper.DefaultPicture];
 
     /// <summary>A hero or a guild beside the list leaves first. Where it stood in place of a letter, the letter comes back.</summary>
     public override bool StopScreenClosing
@@ -57,6 +57,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     public override void OnOpenScreen()
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
+        _pigeon.Sprite = ContentManager.GetContent<Sprite>(SystemMessageImageHelper.DefaultPicture);
         _tabs.Tab = Properties.Mode switch
         {
             InboxScreenMode.Battles => BattlesTab,
@@ -92,6 +93,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 
     public override void Frame()
     {
+        _pigeon.Shown = ScreenManager.IsPortrait && ActiveList.ItemCount is > 0 and <= RowsOverPigeon;
         _mailCount.Rect.Scale = new(IsNearlyFull ? 1 + 0.05f * Wave.Sine(2, 10) : 1);
         base.Frame();
     }

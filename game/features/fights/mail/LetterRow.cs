@@ -15,11 +15,11 @@ public abstract class LetterRow : Row
     protected LetterRow(float beforeDate = 0) : base(Height)
     {
         float right = DateWidth + RightInset + beforeDate;
-        this.With(Icon.At(20, 20), _title.Fill(TextLeft, 8, right, 48), _below.Fill(TextLeft, 46, right, 12),
+        this.With(Icon.At(14, 12), _title.Fill(TextLeft, 8, right, 48), _below.Fill(TextLeft, 46, right, 12),
             _date.AtRight(RightInset, 12, DateWidth, 40), _time.AtRight(RightInset, 46, DateWidth, 42));
     }
 
-    protected Icon Icon { get; } = new(Sign.Mail, 56);
+    protected Icon Icon { get; } = new(Sign.Mail, 68);
 
     /// <param name="isNew">It has not been looked at.</param>
     protected void Write(string title, string below, string date, string time, bool isNew = false)
@@ -52,8 +52,9 @@ public sealed class MessageItem() : LetterRow(beforeDate: Gap.Row)
         if (message == null) return;
         string sender = message.IsAdminNews ? LocaProvider.Localize("news_dialog_title") : MailLocaHelper.LocalizeSender(message.Sender);
         WriteAt(SubjectOf(message), sender, message.Date, isNew: !message.IsRead);
-        Icon.Sign = message.IsAdminNews ? Sign.Bell : message.Status == MessageStatus.Replied ? Sign.Reply : Sign.Mail;
-        Icon.IsFaded = message is { Status: MessageStatus.Read, IsAdminNews: false };
+        Icon.Sign = message.IsAdminNews ? Sign.Bell
+            : message.Status == MessageStatus.Replied ? Sign.Reply
+            : message.IsRead ? Sign.OpenLetter : Sign.Mail;
     }
 }
 

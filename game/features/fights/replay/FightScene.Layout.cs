@@ -66,7 +66,7 @@ public sealed partial class FightScene
     private Vector2 PlaceOf(FightPlace place) => new(StageGrid.Middle + FightSide.Distance / (place == Left ? -2 : 2), GroundY);
 
     /// <summary>With room for the weapon that is raised behind him, at the edge of the stage or before the result.</summary>
-    private (Vector2 Feet, float Scale) PlaceOfWinner(FightPlace winner) => (new(winner == Left ? 1030 : 970, 1160), 1);
+    private (Vector2 Feet, float Scale) PlaceOfWinner(FightPlace winner) => (new(winner == Left ? 1110 : 970, 1160), 1);
 
     private static (Vector2 Feet, float Scale) PlaceOfBeaten(FightFigure figure, float edge) => figure.IsLargeMonster
         ? (BeatenMonsterPlace, BeatenMonsterScale)

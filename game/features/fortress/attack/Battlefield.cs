@@ -13,15 +13,21 @@ internal sealed class Battlefield : Component, IGround
     private readonly Image[] _soldiers = [.. Enumerable.Range(0, MostDrawn).Select(_ => new Image().Hidden())];
     private readonly Plate _troopPlate = new(), _wallPlate = new(), _archerPlate = new(), _magePlate = new(), _news = new();
 
+    private readonly float _cut;
+
     public Battlefield(float width, float height)
     {
-        var land = new Group().With(_field.Fill(), _wall.At(1090, -70, 580, 580), _archer.At(930, 190, 280, 280), _mage.At(1530, 190, 280, 280));
+        float scale = Math.Max(width / FieldWidth, height / FieldHeight);
+        // Where the field is higher it loses its sides, and all move closer together.
+        _cut = (FieldWidth - width / scale) / 2;
+        var land = new Group().With(_field.Fill(), _wall.At(1090 - 0.35f * _cut, -70, 580, 580), _archer.At(930 - 0.2f * _cut, 190, 280, 280),
+            _mage.At(1530 - _cut, 190, 280, 280));
         foreach (int i in Enumerable.Range(0, MostDrawn).OrderBy(i => i % Ranks)) land.With(Stand(i, behind: 0));
-        land.Sized(FieldWidth, FieldHeight).Rect.Scale = new(Math.Max(width / FieldWidth, height / FieldHeight));
+        land.Sized(FieldWidth, FieldHeight).Rect.Scale = new(scale);
         this.With(new Mask().Fill(8).With(land), Artwork.Frame("rim").Fill());
         var defence = new SideBySide(_archerPlate, _wallPlate, _magePlate).Apart(Gap.Sign);
         // The plates keep their size where the field is drawn smaller.
-        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(0, -4, width / 2, 56), defence.At(0, height - 40, width, 56));
+        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(14, 46, width / 2, 56), defence.At(0, height - 40, width, 56));
         else this.With(new SideBySide(_troopPlate).At(0, height - 84, 840, 56), defence.At(900, height - 84, width - 910, 56));
         this.With(new SideBySide(_news).At(0, ScreenManager.IsPortrait ? height - 40 : 60, width, 56));
     }
@@ -83,8 +89,11 @@ internal sealed class Battlefield : Component, IGround
         soldier.Move(MarchSeconds, Ease.OutCubic, passed => Stand(number, MarchWay * (1 - passed)).SetAlpha(Math.Min(1, 3 * passed)));
     }
 
-    private Image Stand(int number, float behind) =>
-        _soldiers[number].At(600 - number / Ranks * 160 - number % Ranks * 58 - behind, 108 + number % Ranks * 50, 250, 250);
+    private Image Stand(int number, float behind)
+    {
+        float first = 600 + 0.18f * _cut, apart = Math.Min(160, (first - _cut - 80) / 3);
+        return _soldiers[number].At(first - number / Ranks * apart - number % Ranks * 58 - behind, 108 + number % Ranks * 50, 250, 250);
+    }
 
     private readonly record struct Defender(bool IsThere, int Picture, string Name, long Level);
 

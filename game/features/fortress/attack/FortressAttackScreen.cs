@@ -95,7 +95,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     {
         _attackButton.Interactable = Soldiers > 0 && ShowsNextEnemy && !IsAsking;
         _soldierSlider.Interactable = Enemy != null && !IsAsking;
-        _changeOpponentButton.Interactable = !IsAsking && !_waitsToSearch;
+        _opponent.Next.Interactable = !IsAsking && !_waitsToSearch;
         _attackWithText.Text = $"{Artwork.InText(Sign.Soldier)} "
             + LocaProvider.Localize("fort_attack_troop", Soldiers.ToNumberString(), ((int)Own.Soldiers).ToNumberString());
         _field.ShowTroop(Soldiers, Own.GetUnitLevel(UnitType.Soldier));
@@ -112,8 +112,9 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         long left = Own.HasFreeTry || Own.NextEnemyID <= 0 ? 0 : Math.Max(1, (long)Own.NextFreeTryTimeLeft);
         if (left == _secondsToFreeChange) return;
         _secondsToFreeChange = left;
-        _rerollText.Text = left == 0 ? "" : LocaProvider.Localize("fort_reroll", TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true));
-        _changeOpponentButton.Price = left == 0 ? Price.Free : Price.Coins(GameModel.RerollTimes.FortressRerollPrice);
+        _opponent.NextIsFree.Text = left == 0 ? ""
+            : LocaProvider.Localize("fort_reroll", TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true));
+        _opponent.Next.Price = left == 0 ? Price.Free : Price.Coins(GameModel.RerollTimes.FortressRerollPrice);
     }
 
     private void LookAgain()
@@ -132,7 +133,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     /// <summary>Where the server has just found nobody, it is not asked again at once.</summary>
     private void OnChangeOpponentClicked()
     {
-        if (!_changeOpponentButton.IsInteractable) return;
+        if (!_opponent.Next.IsInteractable) return;
         _waitsToSearch = Own.NextEnemyID <= 0;
         OnSoldierSliderChanged();
         if (_waitsToSearch) new Sequence().Call(SearchDelay, ChangeOpponent).Play(this);

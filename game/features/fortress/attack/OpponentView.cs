@@ -1,27 +1,33 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The owner of the other fortress, his numbers beside the player's, and what there is to take.</summary>
+/// <summary>The owner of the other fortress, his numbers with the player's below them, what there is to take, and the way to somebody else.</summary>
 internal sealed class OpponentView : Column
 {
-    private const float NumberWidth = 130;
-
     private readonly PortraitComponent _portrait = new();
     private readonly Icon _nobody = new(Sign.Help, 128);
     private readonly Caption _name = new Caption().ToLeft();
     private readonly Comparison _level = new(Sign.Hero, "fort_attack_level"), _strength = new(Sign.Fortress, "fort_building_name_01"),
         _rank = new(Sign.HallOfFame, "fort_attack_rank");
-    private readonly Loot _wood = new(Sign.Wood), _stone = new(Sign.Stone);
+    private readonly Caption _wood = new(), _stone = new();
 
     public OpponentView(float faceSize)
     {
         _name.Node.Add(new LinkText(_name));
-        var heads = new Line(Flow.Spring(), new Note("fort_attack_theirs").ToRight().Wide(NumberWidth),
-            new Note("fort_attack_yours").ToRight().Wide(NumberWidth))
-        { Padding = new(0, 0, 16, 0) };
-        var numbers = new Column(_name.High(50), heads.High(36), _level, _strength, _rank).Apart(4);
-        this.With(new Line(_portrait.With(_nobody).Wide(faceSize), numbers.Grows()) { Spacing = Gap.Group, Stretch = true }.High(faceSize),
-            new Columns(_wood, _stone));
+        var loot = new Tray().High(72).With(new Line(new Label("fort_loot") { Role = Role.Quiet }, Flow.Spring(),
+            new Icon(Sign.Wood, 56), _wood, new Group().Wide(Gap.Group), new Icon(Sign.Stone, 56), _stone)
+        { Spacing = Gap.Sign }.Fill(24, 0, 28, 4));
+        var about = new Column(new Line(_name.Grows(), Next), NextIsFree.ToRight().High(34), new Columns(_level, _strength, _rank)
+        { Narrowest = 160, Spacing = Gap.Sign }).Apart(4);
+        var face = _portrait.With(_nobody).Sized(faceSize, faceSize).Wide(faceSize).High(faceSize);
+        // A wide window has room for the loot beside the face.
+        if (ScreenManager.IsLandscape) about.With(loot);
+        this.With(new Line(face, about.Grows()) { Spacing = Gap.Group }.AtTop());
+        if (ScreenManager.IsPortrait) this.With(loot);
     }
+
+    /// <summary>Looks for another fortress.</summary>
+    public WoodButton Next { get; } = new("fort_next_target") { WorksWhenTooDear = true };
+    public Note NextIsFree { get; } = new();
 
     public void Show(GameModel model, Player? opponent, OtherFortress? fortress)
     {
@@ -32,28 +38,25 @@ internal sealed class OpponentView : Column
         _level.Show(opponent?.Character.Level, own.Character.Level);
         _strength.Show(fortress?.FortressUpgrade, model.Fortresses.Own.FortressUpgrade);
         _rank.Show(opponent?.FortressRank, own.FortressRank);
-        _wood.Show(fortress?.Wood ?? 0);
-        _stone.Show(fortress?.Stone ?? 0);
+        ShowLoot(_wood, fortress?.Wood ?? 0);
+        ShowLoot(_stone, fortress?.Stone ?? 0);
     }
+
+    private static void ShowLoot(Caption text, long amount) =>
+        (text.Text, text.Color) = (amount.ToNumberString(), Roles.OnWood[amount < 1 ? Role.Bad : Role.Text]);
 
     private sealed class Comparison : Component
     {
-        private readonly Label _theirs = new Label().ToRight();
-        private readonly Note _mine = new Note().ToRight();
+        private readonly Label _theirs = new();
+        private readonly Note _mine = new("fort_attack_yours");
 
-        public Comparison(Sign sign, string nameID) => this.Grows().High(40).With(Artwork.Frame("row").Fill(),
-            new Line(new Icon(sign, 40), new Note(nameID).Grows(), _theirs.Wide(NumberWidth), _mine.Wide(NumberWidth)).Fill(12, 0, 16, 0));
+        public Comparison(Sign sign, string nameID) => this.High(80).Tip(nameID).With(Artwork.Frame("row").Fill(),
+            new Icon(sign, 42).At(10, 19), _theirs.Fill(60, 4, 6, 36), _mine.Fill(60, 38, 6, 6));
 
-        public void Show(long? theirs, long mine) => (_theirs.Text, _mine.Text) = (theirs?.ToNumberString() ?? "-", mine.ToNumberString());
-    }
-
-    private sealed class Loot : Component
-    {
-        private readonly Caption _amount = new Caption().ToRight();
-
-        public Loot(Sign sign) => this.High(ScreenManager.IsPortrait ? 80 : 100).With(new DyedWood("tray").Fill(),
-            new Line(new Icon(sign, 64), new Label("fort_loot") { Role = Role.Quiet }, _amount.Grows()).Fill(20, 0, 28, 0));
-
-        public void Show(long amount) => (_amount.Text, _amount.Color) = (amount.ToNumberString(), Roles.OnWood[amount < 1 ? Role.Bad : Role.Text]);
+        public void Show(long? theirs, long mine)
+        {
+            _theirs.Text = theirs?.ToNumberString() ?? "-";
+            _mine.SetValues(mine.ToNumberString());
+        }
     }
 }

@@ -15,8 +15,7 @@ internal sealed class SergeantView : Line
     public SergeantView(float faceSize)
     {
         var card = new Card().Holding(new Edges(32, 12, 20, 12),
-            new Column(_verdict.High(ScreenManager.IsPortrait ? 54 : 72), _question, _chance, _loot,
-                _surplus)
+            new Column(_verdict.High(54), _question, _chance, _loot, _surplus)
             { Spacing = 0, Along = Engine.Layout.Align.Center }.Grows());
         (Spacing, Stretch) = (Gap.Group, true);
         this.With(new PictureFrame(_face).Wide(faceSize), card.Grows());
@@ -47,7 +46,7 @@ internal sealed class SergeantView : Line
     {
         private readonly Label _words = new();
 
-        public Remark(Sign sign) => this.With(new Icon(sign, 42), _words.Grows()).High(ScreenManager.IsPortrait ? 44 : 58);
+        public Remark(Sign sign) => this.With(new Icon(sign, 42), _words.Grows()).High(44);
 
         public void Say(string textID, Role role) => (_words.TextID, _words.Role) = (textID, role);
     }

@@ -20,8 +20,10 @@ public sealed partial class GuildInfoScreen
 
     private void SetCOA(Guild guild)
     {
-        _title.Text.Text = guild.Name;
+        _title.Text.TextID = IsOwn ? "nav_guild" : "";
+        if (!IsOwn) _title.Text.Text = guild.Name;
         _coaView.SetGuildName(guild.Name);
+        _nameBelowArms.Text = guild.Name;
         ShowArms(Properties?.SuggestedCOA ?? guild.COA);
         if (IsOwn && Properties?.SuggestedCOA != null) ShowEditor();
         else ShowActions();

@@ -10,6 +10,7 @@ public sealed partial class GuildInfoScreen
     private readonly Group _body = new();
     private readonly Panel _head = new();
     private readonly Ribbon _name = new("", Dye.Royal);
+    private readonly Caption _nameBelowArms = new() { Wraps = true };
     private readonly COAView _coaView;
     private readonly Hotspot _arms = new();
     private readonly Tool _editButton = new(Sign.Brush);
@@ -31,8 +32,8 @@ public sealed partial class GuildInfoScreen
         _scene, _title,
         _body.Fill().With(
             _wideTabs.OnChange(ShowTab), _narrowTabs.OnChange(ShowTab),
-            _head.With(_arms.With(_coaView.Fill()).OnClick(OnCOAClicked), _editButton.Tip("guild_arms_paint").OnClick(OnCOAClicked),
-                _guildActionView, _coaEditor),
+            _head.With(_arms.With(_coaView.Fill()).OnClick(OnCOAClicked), _nameBelowArms,
+                _editButton.Tip("guild_arms_paint").OnClick(OnCOAClicked), _guildActionView, _coaEditor),
             _name, _descriptionTab, _upgradeTab, _petsTab, _demonTab),
         _close);
 
@@ -40,6 +41,7 @@ public sealed partial class GuildInfoScreen
     {
         _scene.Shown = _title.Shown = _close.Shown = !IsSubscreen;
         (_name.Shown, _wideTabs.Shown, _narrowTabs.Shown) = (IsSubscreen, IsWide, IsOwn && !IsWide);
+        _nameBelowArms.Shown = IsOwn && !IsSubscreen;
         float left = ScreenManager.IsPortrait ? Upright.Left : StageGrid.X(IsSubscreen ? 0 : 6), top = IsSubscreen ? UnderRibbon : Inset;
         _name.At(left + 74, StageGrid.Top - 18, 800, 96);
         if (IsWide) ArrangeWide();
@@ -52,8 +54,7 @@ public sealed partial class GuildInfoScreen
     {
         float left = StageGrid.X(5);
         _head.At(left, StageGrid.Top, StageGrid.Span(7), 540);
-        _arms.At(54, 60, 380, 380);
-        _editButton.At(362, 420, 72, 72);
+        PlaceArms(54, Inset, 372, height: 540);
         PlaceDeeds(444, Inset, 620, 448);
         _wideTabs.At(left + 20, TabsTop, 600, Tabs.Height);
         PlacePages(left, 640);
@@ -65,11 +66,18 @@ public sealed partial class GuildInfoScreen
     {
         const float height = TabsTop - Gap.Sign - StageGrid.Top;
         _head.At(left, StageGrid.Top, Upright.Pane, height);
-        _arms.At(Inset, top + 24, 256, 290);
-        _editButton.At(130, 400, 88, 88);
-        PlaceDeeds(308, top, 594, height - top - Inset);
+        PlaceArms(Inset, top, 316, height);
+        PlaceDeeds(378, top, 524, height - top - Inset);
         _narrowTabs.At(left + StageGrid.Gutter, TabsTop, Upright.Pane - 2 * StageGrid.Gutter, Tabs.Height);
         PlacePages(left, Upright.Pane);
+    }
+
+    /// <summary>With the brush on their corner, and the name in the room that is left below them.</summary>
+    private void PlaceArms(float left, float top, float size, float height)
+    {
+        _arms.At(left, top, size, size);
+        _editButton.At(left + size - 88, top + size - 88, 88, 88);
+        _nameBelowArms.At(left, top + size + Gap.Sign, size, height - Inset - top - size - Gap.Sign);
     }
 
     /// <summary>Another guild shows only its description, so its arms are larger, and the deeds stand around them.</summary>

@@ -9,7 +9,7 @@ public sealed partial class GuildMemberListScreen
     private readonly Caption _guildNameText = new Caption("", 40).ToLeft();
     private readonly Note _headerText = new();
     private readonly Group _headers = new();
-    private readonly Note _potionsHeader = new Note("guild_members_potions").ToRight(), _fightsHeader = new Note("guild_members_fights").Centered();
+    private readonly Note _potionsHeader = new Note("guild_members_potions").Centered(), _fightsHeader = new Note("guild_members_fights").Centered();
     private readonly RowList<MemberItem> _memberList = new(makesRoomForRail: true);
     private readonly EmptyNote _alone = new(Sign.Guild, "guild_members_alone");
     private readonly Group _inviteControls = new();
@@ -25,7 +25,7 @@ public sealed partial class GuildMemberListScreen
 
     protected override Node BuildLayout()
     {
-        _headers.With(new Note("guild_members_names").At(76, 0, 200, 40), _potionsHeader, _fightsHeader);
+        _headers.With(new Note("guild_members_names").At(70, 0, 260, 40), _potionsHeader, _fightsHeader);
         _inviteControls.With(new Note("guild_open_places").At(0, 0, 670, 40), _inviteMinLevelInput.At(0, 48, 170, 92), _language.At(186, 44),
             _addInviteButton.OnClick(OnAddInviteSlotClicked));
         _panel.With(_guildNameText, _headerText, _headers, _memberList, _alone, _inviteControls).OnColumns(0, 6);
@@ -41,7 +41,7 @@ public sealed partial class GuildMemberListScreen
         _guildNameText.At(Left + 6, 52, width - 12, 54);
         _headerText.At(Left + 6, 104, width - 12, 42);
         _headers.At(Left, 154, width, 40);
-        _potionsHeader.At(width - 430, 0, 220, 40);
+        _potionsHeader.At(width - 334, 0, 170, 40);
         _fightsHeader.At(width - 200, 0, 170, 40);
         _memberList.At(Left, ListTop, width, bottom - ListTop - (_inviteControls.Shown ? FootHeight : 0));
         _alone.At(Left, ListTop + MemberItem.Height, width, bottom - ListTop - MemberItem.Height - FootHeight);

@@ -4,7 +4,7 @@ public sealed partial class MemberItem
 {
     public const float Height = 92;
 
-    private const float NameLeft = 76;
+    private const float NameLeft = 70, PotionSize = 53, PotionStep = 47, FightSize = 48, FightStep = 43;
 
     private readonly Group _canvasGroup = new(), _slot = new(), _member = new();
     private readonly Label _slotText = new("guild_join_slot", 30), _nameText = new();
@@ -32,17 +32,16 @@ public sealed partial class MemberItem
 
     private void Place()
     {
-        float end = Rect.Width, potions = end - 278, tool = _removeSlotButton.Rect.Width;
+        float end = Rect.Width, fights = end - 3 * FightStep - 8, potions = fights - 3 * PotionStep - 6, tool = _removeSlotButton.Rect.Width;
         _slotText.At(NameLeft, 0, end - 180, Height);
         _removeSlotButton.At(end - tool - 12, (Height - tool) / 2);
         // A name without a line below it stands in the middle.
         _nameText.At(NameLeft, _activityText.Shown ? 6 : 24, potions - NameLeft - 4, 44);
-        _activityText.At(NameLeft, 46, potions - NameLeft - 4, 38);
-        for (int i = 0; i < _potionIcons.Length; i++) _potionIcons[i].At(potions + i * 34, 6, 40, 40);
-        _knightsIcon.At(potions, 48);
-        _knightsText.At(potions + 42, 46, 70, 38);
-        _attackIcon.At(end - 168, 20, 52, 52);
-        _defenseIcon.At(end - 116, 20, 52, 52);
-        _portalIcon.At(end - 64, 20, 52, 52);
+        _activityText.At(NameLeft, 46, potions - NameLeft - 104, 38);
+        _knightsIcon.At(potions - 94, 48);
+        _knightsText.At(potions - 52, 46, 50, 38);
+        foreach (var (i, potion) in _potionIcons.Index()) potion.At(potions + i * PotionStep, (Height - PotionSize) / 2, PotionSize, PotionSize);
+        foreach (var (i, fight) in ((Image[])[_attackIcon, _defenseIcon, _portalIcon]).Index())
+            fight.At(fights + i * FightStep, (Height - FightSize) / 2, FightSize, FightSize);
     }
 }

@@ -6,6 +6,8 @@ public abstract class FramedButton : TextButton, IGround
     // The plate is thicker below, so the middle of its face lies above the middle of the picture. A pressed one is deeper.
     private const float Thickness = 0.13f, Depth = 0.04f;
 
+    private static readonly SKColor DarkWood = new(0xFF4F3324);
+
     private readonly string _frame;
     private readonly Image _look;
 
@@ -28,9 +30,18 @@ public abstract class FramedButton : TextButton, IGround
         set
         {
             field = value;
-            _look.Sprite = Look("");
-            Sprites = new StateSprites { Highlighted = Look("_hover"), Pressed = Look("_pressed"), Disabled = Artwork.Part(_frame + "_disabled") };
-            UpdateState(atOnce: true);
+            Dress();
+        }
+    }
+
+    /// <summary>Darker wood is calmer where many stand together, and lets coloured words be read.</summary>
+    public bool IsDark
+    {
+        get;
+        set
+        {
+            field = value;
+            Dress();
         }
     }
 
@@ -45,7 +56,15 @@ public abstract class FramedButton : TextButton, IGround
         PlaceFace();
     }
 
-    private Sprite Look(string state) => Destroys ? Artwork.Part(_frame + state, Dye.Wine) : Artwork.Part(_frame + state);
+    private void Dress()
+    {
+        _look.Sprite = Look("");
+        Sprites = new StateSprites { Highlighted = Look("_hover"), Pressed = Look("_pressed"), Disabled = Artwork.Part(_frame + "_disabled") };
+        UpdateState(atOnce: true);
+    }
+
+    private Sprite Look(string state) =>
+        Destroys ? Artwork.Part(_frame + state, Dye.Wine) : IsDark ? Artwork.Part(_frame + state, DarkWood) : Artwork.Part(_frame + state);
 
     private void PlaceFace()
     {

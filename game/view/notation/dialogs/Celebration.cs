@@ -10,7 +10,7 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed class Celebration : Component, IFrameStep
 {
     private const float Width = 948, Inset = 66, BelowRibbon = 104, RibbonWidth = 1060, RibbonHeight = 176, RibbonRise = 110, TitleSize = 84;
-    private const float Highest = 140, HeroSize = 900, MiddleBesideHero = 1860, UprightLowest = 1590, UprightHeroRise = 790, UprightHeroFace = 400;
+    private const float Highest = 140, HeroSize = 900, MiddleBesideHero = 1860, UprightLowest = 1602, UprightHeroRise = 790, UprightHeroFace = 400;
     private const float PodiumWidth = 460, PodiumHeight = 400, PodiumX = 816, PodiumTop = 1020;
     private const float GrowSeconds = 0.45f, RaysSize = 2500, RaySteps = 12, DegreesPerSecond = 6;
 

@@ -17,5 +17,6 @@ public enum Sign
     // callings
     Warrior, Wizard, Scout, Assassin, BattleMage, Berserker, DemonHunter, Druid, Bard,
     // people and places that the menu has no room for
-    Hero, Pet, Cups, Guard, Toilet, Witch, Smithy, Lure, Gem, Workshop, Calendar, Flag, Statistics, Video, Fruit, Tournament, Ticket, FruitBasket
+    Hero, Pet, Cups, Guard, Toilet, Witch, Smithy, Lure, Gem, Workshop, Calendar, Flag, Statistics, Video, Fruit, Tournament, Ticket, FruitBasket,
+    OpenLetter
 }

@@ -20,7 +20,7 @@ public sealed partial class ChatPanel : IFitsWindow
         float width = ScreenManager.IsPortrait ? Upright.Width : Width, toolSize = DeviceInfo.IsMobile ? 88 : 72;
         _drawer = new Panel(
             new Caption("nav_chat").ToLeft().At(64, 58, width - 240, 64),
-            new Tool(Sign.Close, toolSize).At(width - Inset - toolSize, 90 - toolSize / 2).OnClick(() => IsVisible = false),
+            new Tool(Sign.Close, toolSize).At(width - Inset - toolSize, 90 - toolSize / 2).OnClick(() => IsVisible = false).WideOnly(),
             new Tray(silence.Fill(60), lines.Fill(22, 16, 8, 16)).Fill(Inset, 142, Inset, 208),
             _suggestion,
             _input);

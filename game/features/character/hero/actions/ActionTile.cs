@@ -1,21 +1,22 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>A button with a sign over a word. Its tooltip says more.</summary>
+/// <summary>A button with a sign and a word: below each other, or in a wide window beside each other. Its tooltip says more.</summary>
 internal sealed class ActionTile : FramedButton
 {
-    public const float Width = 170, Height = 112;
-
-    private readonly Icon _sign = new(Sign.Help, 52);
+    private readonly Icon _sign = new(Sign.Help);
     private readonly Caption _word = new("", Sizes.Note);
     private readonly ToolTip _tip = new();
 
-    public ActionTile(Sign sign, string textID, string tipID) : base("small", Height)
+    public ActionTile(Sign sign, string textID, string tipID) : base("small", Size.Height)
     {
-        Face.AddChild(Icon = _sign.At((Width - 52) / 2, 9));
-        Face.AddChild(Text = _word.At(8, 58, Width - 16, 36));
+        bool isUpright = ScreenManager.IsPortrait;
+        Face.AddChild(Icon = isUpright ? _sign.At((Size.Width - 60) / 2, 13, 60, 60) : _sign.At(11, 18, 34, 34));
+        Face.AddChild(Text = isUpright ? _word.At(8, 74, Size.Width - 16, 36) : _word.At(47, 17, Size.Width - 54, 36));
         Node.Add(_tip);
         Show(sign, textID, tipID);
     }
+
+    public static SKSize Size => ScreenManager.IsPortrait ? new(272, 133) : new(180, 82);
 
     public void Show(Sign sign, string textID, string tipID) => (_sign.Sign, _word.TextID, _tip.ToolTipTextID, Shown) = (sign, textID, tipID, true);
 }

@@ -2,10 +2,10 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Two tools beside the hands, and a board that unfolds over the portrait. Its buttons lie like the keys of the keypad.</summary>
+/// <summary>Two tools beside the hands, and a board that unfolds below the face. Its buttons lie like the keys of the keypad.</summary>
 internal sealed partial class CharacterActionButtons
 {
-    private const float Inset = 14, Spacing = 5;
+    private const float Inset = 11, Spacing = 4, PaneWidth = 948;
 
     private readonly Tool _attack = ToolOf(Sign.Attack), _expand = ToolOf(Sign.List), _leaveGuild = ToolOf(Sign.Leave),
         _findGuild = ToolOf(Sign.Search);
@@ -34,13 +34,15 @@ internal sealed partial class CharacterActionButtons
             (Key.Keypad1, _invite.OnClick(OnInviteClicked)), (Key.Keypad1, _promote.OnClick(OnPromoteClicked)),
             (Key.Keypad2, _demote.OnClick(OnDemoteClicked)), (Key.Keypad3, _lure.OnClick(OnLureClicked))
         ];
+        var (width, height) = (ActionTile.Size.Width, ActionTile.Size.Height);
         foreach (var (key, tile) in _keypad)
         {
             var (rowFromBelow, column) = Math.DivRem(key - Key.Keypad1, 3);
-            float left = Inset + column * (ActionTile.Width + Spacing), top = Inset + (2 - rowFromBelow) * (ActionTile.Height + Spacing);
-            _board.With(new Tray().At(left, top, ActionTile.Width, ActionTile.Height));
-            tile.At(left, top, ActionTile.Width, ActionTile.Height);
+            float left = Inset + column * (width + Spacing), top = Inset + (2 - rowFromBelow) * (height + Spacing);
+            _board.With(new Tray().At(left, top, width, height));
+            tile.At(left, top, width, height);
         }
+        _board.Sized(2 * (Inset + Spacing) + 3 * width, 2 * (Inset + Spacing) + 3 * height);
         foreach (var (_, tile) in _keypad) _board.With(tile);
         if (ScreenManager.IsPortrait) _description.Show(Sign.Strength, "attributes", "attributes");
         this.With(
@@ -48,7 +50,8 @@ internal sealed partial class CharacterActionButtons
             Beside(_expand, 684).Tip("character_more").OnClick(Toggle),
             Beside(_leaveGuild, 264).Tip("guild_leave").OnClick(OnLeaveGuildClicked),
             Beside(_findGuild, 684).Tip("guild_find_other").OnClick(OnFindGuildClicked),
-            _board.At(200, 26, 548, 374).Hidden());
+            // A wide window shows the attributes below it, which may be compared. Upright it covers the words of the player.
+            _board.At((PaneWidth - _board.Rect.Width) / 2, ScreenManager.IsPortrait ? 768 : 480).Hidden());
 
         static Tool Beside(Tool tool, float x) => tool.Around(x, 612, tool.Rect.Width);
     }

@@ -15,6 +15,8 @@ internal sealed partial class CharacterActionButtons : Component, IFrameStep
     public HZSourceScreenInfo? SourceScreenInfo { get; private set; }
     public bool IsOtherPlayer => Player is not (null or OwnPlayer);
     public bool Expanded => _board.Shown;
+    /// <summary>In a wide window the unfolded board lies on the guild's name and on its own tools.</summary>
+    public bool CoversGuild => Expanded && ScreenManager.IsLandscape;
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
     private static AScreen? CurrentScreen => ScreenManager.Instance?.CurrentScreen;
@@ -26,7 +28,7 @@ internal sealed partial class CharacterActionButtons : Component, IFrameStep
     public void SetPlayer(Player? player, CharacterScreenMode mode, HZSourceScreenInfo? source)
     {
         (Player, SourceScreenInfo) = (player, source);
-        _attack.Shown = _expand.Shown = IsOtherPlayer;
+        ShowTools();
         _leaveGuild.Shown = _findGuild.Shown = player is OwnPlayer && mode == CharacterScreenMode.Guild;
         if (!IsOtherPlayer) return;
         _message.Interactable = Restrictions.CanSendMail(Model);
@@ -63,10 +65,13 @@ internal sealed partial class CharacterActionButtons : Component, IFrameStep
     /// <summary>Counts down to the next free fight.</summary>
     public void Frame()
     {
+        ShowTools();
         _attackTime.Shown = _attack.Shown && !Model.Arena.HasFreeTry;
         long seconds = (long)Model.Arena.SecondsLeft;
         if (_attackTime.Shown && seconds != _shownSeconds) _attackTime.Text = TimeLocaHelper.LocalizeDuration(_shownSeconds = seconds);
     }
+
+    private void ShowTools() => _attack.Shown = _expand.Shown = IsOtherPlayer && !CoversGuild;
 
     private void Toggle()
     {

@@ -42,6 +42,8 @@ public sealed partial class CharacterPortraitScreen
             Lower(_dropSlots).With(_backpackSlot.At(150, 90), _blacksmithSlot.At(498, 90)),
             Lower(_useItemContainer).With(_useItemText.At(24, 30, 800, 64), _useItemSlot.At(324, 112), _useItemHint.At(24, 336, 800, 56)));
 
+        _actionButtons.Node.ToFront();
+
         static T Lower<T>(T part) where T : Component => part.At(50, LowerTop, 848, LowerHeight);
     }
 

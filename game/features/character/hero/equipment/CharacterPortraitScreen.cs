@@ -75,6 +75,12 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         if (IsOwn && OpenCharacterCommand.IsInCharacterScreen()) TryShowSpecial();
     }
 
+    public override void Frame()
+    {
+        _guildButton.Interactable = !_actionButtons.CoversGuild;
+        base.Frame();
+    }
+
     protected override void HandleKeyInput()
     {
         _actionButtons.HandleKeyInput();

@@ -8,13 +8,14 @@ public sealed class UnitPanel : Component
     private const float LineHeight = 38, Padding = 14, Margin = 24;
 
     private readonly bool _isLeft;
-    private readonly List<string> _waiting = [];
-    private readonly Label _names = new("", Sizes.Note) { MayEndInDots = true };
+    private readonly List<(string Name, string Number)> _waiting = [];
+    private readonly Label _names = new("", Sizes.Note) { MayEndInDots = true, VerticalAlign = VerticalAlign.Middle };
+    private readonly Note _numbers = new Note { VerticalAlign = VerticalAlign.Middle }.ToRight();
 
     public UnitPanel(bool isLeft)
     {
-        (_isLeft, _names.Align, _names.VerticalAlign) = (isLeft, isLeft ? TextAlign.Left : TextAlign.Right, VerticalAlign.Middle);
-        this.With(new Card(_names.Fill(Margin, 0, Margin, 4)).Fill()).Sized(Width, HeightOf(1)).Hidden();
+        _isLeft = isLeft;
+        this.With(Artwork.Frame("plate").Fill(), _names, _numbers.Fill(Margin, 0, Margin, 4)).Sized(Width, HeightOf(1)).Hidden();
     }
 
     /// <summary>The most that it takes.</summary>
@@ -35,7 +36,7 @@ public sealed class UnitPanel : Component
         Write();
 
         void Add(Fighter fighter, string name) =>
-            _waiting.Add($"{name} {LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(fighter.Total, count)}")}");
+            _waiting.Add((name, LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(fighter.Total, count)}")));
     }
 
     /// <summary>The next one has gone to fight.</summary>
@@ -56,12 +57,22 @@ public sealed class UnitPanel : Component
 
     private void Write()
     {
-        List<string> lines = [.. _waiting.Take(MostNames)];
-        if (_waiting.Count > MostNames) lines.Add(LocaProvider.Localize("fight_more_units", (_waiting.Count - MostNames).ToNumberString()));
-        _names.Text = string.Join(ScreenManager.IsPortrait ? ' ' : '\n', lines);
+        var next = _waiting.Take(MostNames);
+        int others = _waiting.Count - MostNames;
+        string more = others > 0 ? LocaProvider.Localize("fight_more_units", others.ToNumberString()) : "";
+        // The numbers stand below each other, but for the one that is followed by words.
+        bool isOneLine = ScreenManager.IsPortrait;
+        _names.Text = isOneLine ? string.Join(' ', next.Select(unit => $"{unit.Name} {Quiet(unit.Number)}").Append(Quiet(more)))
+            : string.Join('\n', next.Select(unit => unit.Name).Concat(others > 0 ? [Quiet(more)] : []));
+        _numbers.Text = isOneLine ? "" : string.Join('\n', next.Select(unit => unit.Number)) + (others > 0 ? "\n " : "");
+        float numbers = isOneLine ? 0 : _numbers.PreferredSize.X + Gap.Group;
+        _names.Fill(Margin, 0, Margin + numbers, 4);
+        int lines = isOneLine ? 1 : Math.Min(_waiting.Count, MostNames + 1);
         // It grows from its outer, upper corner.
         Rect.MovePivot(new(_isLeft ? 0 : 1, 1));
-        Rect.SizeDelta = new(Math.Min(Width, _names.PreferredSize.X + 2 * Margin + Gap.Sign), HeightOf(ScreenManager.IsPortrait ? 1 : lines.Count));
-        Node.SetActive(lines.Count > 0);
+        Rect.SizeDelta = new(Math.Min(Width, _names.PreferredSize.X + numbers + 2 * Margin + Gap.Sign), HeightOf(lines));
+        Node.SetActive(_waiting.Count > 0);
     }
+
+    private static string Quiet(string words) => words.Length > 0 ? words.Colorize(Roles.OnWood[Role.Quiet]) : "";
 }

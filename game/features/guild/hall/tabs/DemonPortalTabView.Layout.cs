@@ -6,6 +6,9 @@ public sealed partial class DemonPortalTabView
 
     private static readonly SKColor Light = new(0xFF5C8CF0);
 
+    // A page of the tabs, or a smaller pane beside them.
+    private readonly Panel _page = new();
+    private readonly Board _pane = new();
     private readonly Caption _title = new("guild_portal");
     private readonly Tray _gate = new();
     private readonly GrayscaleImage _demon = new() { PreserveAspect = true };
@@ -23,7 +26,7 @@ public sealed partial class DemonPortalTabView
         _gate.With(
             new Mask().Fill(6).With(new Image(Artwork.Particle("glow")) { Color = Light }.Fill(-110), _portal.Fill(-70)),
             _demonShadow.Fill(26, 26, 10, 2), _demon.Fill(14), _portalChecked.At(Gap.Sign, Gap.Sign));
-        this.With(new Panel(_title, _gate, _demonLifeBar, _portalText, _enterButton.OnClick(OnPortalBattleClicked)).Fill());
+        this.With(_page.Fill(), _pane.Fill(), _title, _gate, _demonLifeBar, _portalText, _enterButton.OnClick(OnPortalBattleClicked));
     }
 
     protected override void OnShown() => Place();
@@ -33,6 +36,7 @@ public sealed partial class DemonPortalTabView
     private void Place()
     {
         bool isBeside = Rect.Width > Rect.Height;
+        (_page.Shown, _pane.Shown) = (isBeside, !isBeside);
         float left = isBeside ? 548 : Inset, width = Rect.Width - Inset - left, foot = Rect.Height - Inset - 112;
         _title.At(left, isBeside ? 64 : 44, width, 52);
         _enterButton.At(left, foot, width, 112);

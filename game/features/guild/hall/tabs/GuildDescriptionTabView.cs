@@ -11,7 +11,7 @@ public sealed class GuildDescriptionTabView : Component
     private static readonly GuildSpecialFlags[] Brackets =
         [GuildSpecialFlags.GuildTournamentGold, GuildSpecialFlags.GuildTournamentSilver, GuildSpecialFlags.GuildTournamentBronze];
 
-    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = Writing.LongestText };
+    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = Writing.LongestText, Paint = PaintMark };
     private readonly ScrollRail _rail = new();
     private readonly WoodButton _rankButton = new("", Sign.Tournament);
     private readonly Tray _finalRank = new();
@@ -72,6 +72,13 @@ public sealed class GuildDescriptionTabView : Component
             if (entry != null && !IsGone && entry.GuildName == _guild?.Name && (tournament.IsActive || tournament.IsInClaimPhase))
                 SetRankText(entry.Rank.ToNumberString());
         }
+    }
+
+    /// <summary>The mark before what everybody may read is no word of the guild's, so it is quiet.</summary>
+    private static string PaintMark(string words)
+    {
+        int mark = words.IndexOf(Guild.PublicMark, StringComparison.Ordinal), end = mark + Guild.PublicMark.Length;
+        return mark < 0 ? words : $"{words[..mark]}<color=#{Roles.OnParchment.Quiet:X6}70>{Guild.PublicMark}</color>{words[end..]}";
     }
 
     private void ShowFinalRank(int bracket)

@@ -80,7 +80,7 @@ public sealed class GuildActionButton : VantorButton, IGround
 
     private void Place()
     {
-        _name.At(80, 14, Rect.Width - 96, 54);
+        _name.At(78, 14, Rect.Width - 104, 54);
         _check.At(Rect.Width - 46, -10);
     }
 }
