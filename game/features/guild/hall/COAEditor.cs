@@ -19,7 +19,7 @@ public sealed class COAEditor : Component
             Chooser(_partName, OnPreviousPartClicked, OnNextPartClicked),
             Chooser(_designName, OnPreviousDesignClicked, OnNextDesignClicked),
             new Line(Swatch(0), Swatch(1), Swatch(2),
-                Button("guild_arms_suggest", Sign.Chat, OnSuggestClicked)),
+                Button("guild_arms_suggest", Sign.Chat, OnSuggestClicked)).Apart(Gap.Sign),
             new Line(Button("guild_arms_discard", Sign.Close, OnDiscardClicked), Button("guild_arms_apply", Sign.Check, OnApplyClicked)))
         {
             Along = Engine.Layout.Align.Center

@@ -66,8 +66,8 @@ public sealed partial class GuildInfoScreen
     {
         const float height = TabsTop - Gap.Sign - StageGrid.Top;
         _head.At(left, StageGrid.Top, Upright.Pane, height);
-        PlaceArms(Inset, top, 316, height);
-        PlaceDeeds(378, top, 524, height - top - Inset);
+        PlaceArms(Inset, top, 304, height);
+        PlaceDeeds(362, top, 540, height - top - Inset);
         _narrowTabs.At(left + StageGrid.Gutter, TabsTop, Upright.Pane - 2 * StageGrid.Gutter, Tabs.Height);
         PlacePages(left, Upright.Pane);
     }

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Two tools beside the hands, and a board that unfolds below the face. Its buttons lie like the keys of the keypad.</summary>
 internal sealed partial class CharacterActionButtons
 {
-    private const float Inset = 11, Spacing = 4, PaneWidth = 948;
+    private const float Inset = 5, Spacing = 3, PaneWidth = 948;
 
     private readonly Tool _attack = ToolOf(Sign.Attack), _expand = ToolOf(Sign.List), _leaveGuild = ToolOf(Sign.Leave),
         _findGuild = ToolOf(Sign.Search);
@@ -51,7 +51,7 @@ internal sealed partial class CharacterActionButtons
             Beside(_leaveGuild, 264).Tip("guild_leave").OnClick(OnLeaveGuildClicked),
             Beside(_findGuild, 684).Tip("guild_find_other").OnClick(OnFindGuildClicked),
             // A wide window shows the attributes below it, which may be compared. Upright it covers the words of the player.
-            _board.At((PaneWidth - _board.Rect.Width) / 2, ScreenManager.IsPortrait ? 768 : 480).Hidden());
+            _board.At((PaneWidth - _board.Rect.Width) / 2, ScreenManager.IsPortrait ? 768 : 474).Hidden());
 
         static Tool Beside(Tool tool, float x) => tool.Around(x, 612, tool.Rect.Width);
     }
