@@ -27,7 +27,7 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
     /// <summary>Clicks on something in the cabinet, which may first have to be unfolded or, upright, opened as a menu.</summary>
     public Visitor Menu(Target what)
     {
-        what = what.In(ScreenManager.IsPortrait ? Target.Of<APanel>() : Target.Of<Cabinet>());
+        what = what.In(Target.Of<Cabinet>());
         if (ScreenManager.IsPortrait) Click(((Target)Sign.List).In<FramePanel>());
         else if (Aim(what) == null && Aim("nav_more") != null) Tap("nav_more");
         return Click(what);

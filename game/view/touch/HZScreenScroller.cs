@@ -89,6 +89,8 @@ public sealed class HZScreenScroller : GlidingScrollView
 
     public override void Frame()
     {
+        // Whoever presses something on a scene that glides wants it to stand still.
+        if (GameLoop.Current.Input.WentDown(PointerButton.Left)) IsGliding = false;
         base.Frame();
         if (AutoScrollUntilUsed && !HasBeenUsed && !IsDragged && ScreenManager.Instance?.CurrentDialog == null) Drift();
         if (CanZoom && CanScrollManually && GameLoop.Current.Input.Touches is [var first, var second]) Pinch(first, second);

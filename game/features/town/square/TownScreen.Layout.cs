@@ -2,6 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class TownScreen
 {
+    private const double SecondsBeforeGlide = 0.8;
+
     private static readonly SKColorF AtNight = new(0.62f, 0.58f, 0.8f), FogAtNight = new(0.5f, 0.54f, 0.8f, 0.7f);
 
     private readonly TownPart _background = new(TownSpriteType.Background), _wallFlowers = new(TownSpriteType.CityWallOverlay),
@@ -62,8 +64,15 @@ public sealed partial class TownScreen
             hint.Shown = !isShown;
             (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);
             if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalNormalizedPosition) = (true, 1);
-            else _scroller.FocusChild(_tavern);
+            else Run(GlideToTavern());
         };
+    }
+
+    /// <summary>Whoever has been told of the portal may want to enter it first.</summary>
+    private IEnumerator<Wait> GlideToTavern()
+    {
+        yield return Wait.Seconds(SecondsBeforeGlide);
+        if (!_reminder.Shown && _scroller.HorizontalNormalizedPosition == 1) _scroller.FocusChild(_tavern);
     }
 
     private static Image Lantern(float x, float y) => new Image(Artwork.Particle("glow")) { Color = new(1, 0.82f, 0.45f, 0.55f) }.Around(x, y, 130);
