@@ -58,6 +58,29 @@ public sealed class FirstHourTests : IDisposable
         Assert.Equal([ScreenType.Tutorial], Celebrate());
     }
 
+    [Fact]
+    public void A_tip_that_is_closed_by_the_way_back_does_not_come_again()
+    {
+        _road.Arrange(hero => hero.TutorialStatus = 0);
+        _road.Run(new OpenArenaCommand());
+        Assert.Equal(ScreenType.Tutorial, Road.Top);
+        _road.Press(Key.Escape);
+        _road.Run(new OpenInboxCommand(InboxScreenMode.Inbox));
+        _road.Run(new OpenArenaCommand());
+        Assert.Equal(ScreenType.Arena, Road.Top);
+    }
+
+    [Fact]
+    public void The_tip_beside_the_road_keeps_nobody_from_arriving()
+    {
+        _road.Run(new OpenQuestGiverCommand());
+        _road.Arrange(hero => hero.TutorialStatus = 0);
+        _road.Click("Set out");
+        Assert.Equal(ScreenType.Tutorial, Road.Top);
+        _road.Wait(Road.Model.GameStateMachine.ActionSecondsLeft);
+        _road.WaitFor(() => Road.Top == ScreenType.Fight);
+    }
+
     private List<ScreenType> GoOnQuest()
     {
         _road.Run(new OpenTavernCommand(forceOpenTavern: true));
