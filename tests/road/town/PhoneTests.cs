@@ -64,6 +64,14 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void Once_its_news_has_been_read_the_town_glides_back_to_the_tavern()
+    {
+        Assert.Equal(1, Scene.HorizontalNormalizedPosition);
+        _road.Stage.Advance(4);
+        Assert.InRange(Scene.HorizontalNormalizedPosition, 0, 0.4f);
+    }
+
+    [Fact]
     public void The_town_drifts_until_it_is_pulled_and_keeps_its_place_under_a_pinch()
     {
         // The reminder of the portal has held the town still.
