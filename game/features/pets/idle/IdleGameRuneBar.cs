@@ -4,8 +4,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <param name="locaRuneInfo1">The tooltip below a thousand; the other one follows.</param>
 public sealed class IdleGameRuneBar(string locaRuneInfo1, string locaRuneInfo2) : Component
 {
-    private const float SmallestText = 20;
-
     private readonly Bar _progressBar = new(Dye.Denim);
 
     public bool IsAboveStartThreshold => RunesAmount >= ArenaManager.EnchantmentStartThreshold;
@@ -31,8 +29,6 @@ public sealed class IdleGameRuneBar(string locaRuneInfo1, string locaRuneInfo2) 
     protected override void OnCreated()
     {
         this.With(_progressBar.Fill(30, 12, 0, 12), new Image(BandSprites.Rune).At(-8, 2, 84, 84));
-        _progressBar.Text.Fill(56, 0, 30, 2);
-        // The largest numbers have names as long as the bar.
-        _progressBar.Text.MinSize = SmallestText;
+        _progressBar.Text.Fill(60, 0, 44, 2);
     }
 }

@@ -22,10 +22,6 @@ public sealed class PointingArrow : Component, IFrameStep
 
     public void PointRight() => Point(Vector2.UnitX, new(1, 0.5f), new(Out, 0));
 
-    /// <summary>From a place below the notice, where that is as wide as the page.</summary>
-    /// <param name="side">-1 for the left, 1 for the right.</param>
-    public void PointAside(int side) => Point(new(side, 0), new(0.5f, 0), new(side * 60, -190));
-
     public void Frame()
     {
         if (!Pace.IsCovered(this)) _picture.Rect.Position = _direction * MathF.Round(Nod * Wave.Hop(3.5f));
@@ -35,6 +31,6 @@ public sealed class PointingArrow : Component, IFrameStep
     {
         _direction = direction;
         (Rect.AnchorMin, Rect.AnchorMax, Rect.Position) = (anchor, anchor, place);
-        (_picture.Rect.Turn, _picture.IsMirrored) = (90 * direction.Y, direction.X < 0);
+        _picture.Rect.Turn = 90 * direction.Y;
     }
 }

@@ -44,11 +44,12 @@ internal sealed class TutorialBox : Column
         if (_fadeOut is not { IsPlaying: true }) _group.Alpha = 1 - share;
     }
 
-    /// <summary>At a door: up from the floor, or upright from below the parchment, which is as wide as the page.</summary>
+    /// <summary>At a door: up from the floor, or upright down from the head of the page.</summary>
     private void PointAt(int side)
     {
-        if (ScreenManager.IsPortrait) _arrow.PointAside(side);
-        else _arrow.PointUp(0.5f + side * 0.34f);
+        float at = 0.5f + side * 0.34f;
+        if (ScreenManager.IsPortrait) _arrow.PointDown(at);
+        else _arrow.PointUp(at);
     }
 
     private void OnTutorialCheckboxClicked(bool isOn)
