@@ -3,7 +3,7 @@ namespace VantorGames.World.Players;
 /// <summary>Things that are not worn but used up.</summary>
 internal static class Trinkets
 {
-    private const int GemKinds = 6;
+    private const int GemKinds = 7;
     private const int Sizes = 3;
     public const int PotionKinds = 5;
     private const int LastsHours = 72;

@@ -145,7 +145,7 @@ internal static class ItemRules
                 SetGem(call, item, hero.GetPlace(target, slot));
                 break;
             case ItemType.Hourglass:
-                hero.Gain(Resource.HourGlasses, 1);
+                hero.Gain(Resource.HourGlasses, ItemPictures.HourglassesIn(item.PicIndex));
                 break;
             case ItemType.Egg when item.PicIndex is >= ItemPictures.FirstFruit and < ItemPictures.FirstFruit + 5:
                 hero.Gain(Resource.Fruit + (int)(item.PicIndex - ItemPictures.FirstFruit), 1);

@@ -110,10 +110,20 @@ internal static class ShopRules
         return chance.Next(10) switch
         {
             < 3 => Trinkets.Potion(hero.Level, chance),
-            3 => new Slot { Type = ItemType.Hourglass, PicIndex = 1, Gold = 3 * Growth.SilverOfQuest(hero.Level) },
+            3 => MakeHourglass(hero),
             4 when hero.Level >= OpensAt.Pets =>
                 new Slot { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit + chance.Next(5), Gold = 2 * Growth.SilverOfQuest(hero.Level) },
             _ => MakeEquipment(hero, Jewels, chance),
+        };
+    }
+
+    /// <summary>On days of good sand they are sold by the ten.</summary>
+    private static Slot MakeHourglass(Hero hero)
+    {
+        int picture = hero.GetFactor(Resource.HourGlasses) > 1 ? 2 : 1;
+        return new Slot
+        {
+            Type = ItemType.Hourglass, PicIndex = picture, Gold = 3 * ItemPictures.HourglassesIn(picture) * Growth.SilverOfQuest(hero.Level)
         };
     }
 

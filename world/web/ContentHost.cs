@@ -27,6 +27,13 @@ internal static class ContentHost
             Your password is not in that file, only something that it can be checked against.
             Nothing is sent anywhere. The ravens are for show.
             """,
+        ["cancellation_en.html"] =
+            """
+            <h1>Cancellation</h1>
+            You may leave this world at any time, and without a word. It keeps your heroes until you come back.
+            Whoever wants to be forgotten deletes them in the list of heroes.
+            There is nothing to pay back, because the dealer never took anything.
+            """,
         ["imprint_en.html"] =
             """
             <h1>Imprint</h1>

@@ -15,6 +15,8 @@ public static class ItemPictures
     public const int ToiletKey = 20;
     /// <summary>Goods that are shown as things. They count as potions.</summary>
     public const int Wood = 17, Stone = 18, Souls = 19, Arcane = 20, Metal = 21, LuckyCoins = 22;
+    /// <summary>The larger ones that are sold hold more than one.</summary>
+    public static int HourglassesIn(long picture) => picture switch { 2 => 10, 5 => 100, _ => 1 };
     /// <summary>Of those that open doors in the legendary dungeon.</summary>
     public const int RunKey = 9;
 }

@@ -54,7 +54,7 @@ public sealed partial class ShopScreen
     private static bool IsSpecial(Item item) => item.Type switch
     {
         ItemType.Key or ItemType.Album or ItemType.Egg or ItemType.Doll => true,
-        ItemType.Hourglass => item.Index is 2 or 5,
+        ItemType.Hourglass => ItemPictures.HourglassesIn(item.Index) > 1,
         _ => item.IsEpic
     };
 }

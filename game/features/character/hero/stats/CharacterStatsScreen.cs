@@ -5,7 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The numbers of whoever is shown beside it, and in their place, on request, his chest or his own words.</summary>
 public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScreenProperties>
 {
-    private const int TenHourglasses = 2, HundredHourglasses = 5;
     private const double AlbumDelaySeconds = 1.5;
 
     private bool _isDescribed;
@@ -177,10 +176,8 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
     {
         if (Player != Own) return;
         if (item.Type == ItemType.Hourglass)
-        {
-            int count = item.Index switch { TenHourglasses => 10, HundredHourglasses => 100, _ => 1 };
-            FloatingTextManager.Create(_buttonBar.HourGlassTransform, "+" + ResourceLocaHelper.LocalizeHourglass(count));
-        }
+            FloatingTextManager.Create(_buttonBar.HourGlassTransform,
+                "+" + ResourceLocaHelper.LocalizeHourglass(ItemPictures.HourglassesIn(item.Index)));
         else if (item.IsPotion && area == DragDropArea.Inventory
             && _buttonBar.GetPotionTransform(Own, ModelEnumExtensions.ToPotionAttributeType(item.Index)) is { } place)
             FloatingTextManager.CreateLocalized(place,
