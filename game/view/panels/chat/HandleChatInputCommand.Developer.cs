@@ -1,5 +1,6 @@
 using System.Globalization;
 using VantorGames.Core.AssetBundles;
+using VantorGames.HarnockAndZindle.Startup;
 
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
@@ -31,7 +32,11 @@ public sealed partial class HandleChatInputCommand
         },
         ["setlan"] = line =>
         {
-            if (LocaProvider.SupportedLanguages.Contains(line._parameter)) line.GameModel.Settings.SetLanguage(line._parameter);
+            if (!LocaProvider.SupportedLanguages.Contains(line._parameter)) return;
+            new RequestLanguageCommand(line._parameter, setAsCurrentLanguage: true, $"{AppInfo.BaseVersion}/")
+            {
+                ResponseAction = WriteScreenAnew
+            }.Execute();
         },
         ["rateapp"] = _ => new RateAppAction(forceShow: true).Execute(),
         ["poll"] = _ => new PollRequest().Execute(),
@@ -90,6 +95,21 @@ public sealed partial class HandleChatInputCommand
 
     private static string PrintTime(long unixTimeStamp) =>
         DateTimeOffset.FromUnixTimeSeconds(unixTimeStamp).LocalDateTime.ToString("r", CultureInfo.InvariantCulture);
+
+    /// <summary>Sentences that a screen has put together when it opened are still in the old language.</summary>
+    private static void WriteScreenAnew()
+    {
+        if (ScreenManager.Instance is not { IsLoading: false } screens) return;
+        foreach (var screen in (AScreen?[])[screens.CurrentScreen, screens.CurrentDialog])
+            if (screen != null) Write(screen);
+
+        static void Write(AScreen screen)
+        {
+            screen.Localize();
+            screen.OnOpenScreen();
+            foreach (var pane in screen.Subscreens.ToArray()) Write(pane);
+        }
+    }
 
     private static void DescribeDevice()
     {
