@@ -8,7 +8,7 @@ internal static class DungeonRules
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
     private const int Neighbours = 2;
-    private static readonly Odds Odds = new(3.5, 5.5);
+    private static readonly Odds Odds = new(3.5, 5.5), OddsWithFriends = new(5, 4);
 
     public static RequestTable Requests { get; } = new()
     {
@@ -105,9 +105,7 @@ internal static class DungeonRules
         if (IsDemon(type, isShadow)) return GetDemon(floor);
         if (DungeonMap.GetMonster(type, floor) == MonsterPictures.OwnHero) return GetMirrorImage(hero);
         var (number, level) = (DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow, floor));
-        // Where companions come along, a monster is not measured against the hero alone.
-        bool hasFriends = type.ToCardType(isShadow).IsCompanionSupported();
-        var monster = hasFriends ? Monsters.Of(number, level, Monsters.Wild) : Monsters.For(hero, number, level, Odds);
+        var monster = Monsters.For(hero, number, level, type.ToCardType(isShadow).IsCompanionSupported() ? OddsWithFriends : Odds);
         monster.Element = ElementOf(type);
         return monster;
     }
