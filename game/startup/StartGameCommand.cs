@@ -25,7 +25,7 @@ public sealed class StartGameCommand : AGameAction
     private static void DemandUpdate()
     {
         if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.SetNavigationButtonActive(false);
-        else PanelManager.Instance?.ButtonPanel.SetLogingStateActive(false);
+        else ButtonPanel.SetLogingStateActive(false);
         new OpenClientUpdateDialog("update_required_title", "update_required_text", isUpdateRequired: true).Execute();
     }
 

@@ -76,7 +76,7 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
     public void Fold() => Node.GetAbove<Cabinet>()?.Fold();
 
     /// <summary>The tools below the drawers.</summary>
-    public void SetLogingStateActive(bool isActive) => PanelManager.Instance?.FramePanel.LoginState.Shown = isActive;
+    public static void SetLogingStateActive(bool isActive) => PanelManager.Instance?.FramePanel.LoginState.Shown = isActive;
 
     public override void OpenPanel() { }
     public override void ClosePanel() { }
