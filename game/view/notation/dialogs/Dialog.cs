@@ -9,11 +9,12 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public sealed partial class Dialog : Component
 {
-    public const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720, AsideWidth = 720;
+    public const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720;
 
     // The ribbon hangs over the upper edge, and the picture of a button has a free margin of its own.
     private const float BelowRibbon = 90, BelowButtons = 60, RibbonRise = 44, RibbonHeight = 104;
-    private const float Highest = 110, Lowest = 1330, UprightHighest = 160, UprightLowest = 1408, AsideTop = 200;
+    private const float Highest = 110, Lowest = 1330, UprightHighest = 160, UprightLowest = 1408;
+    private const float AsideWidth = 720, AsideTop = 200;
 
     private readonly Veil _veil = new();
     private readonly Whole _whole = new() { Along = Align.Center, Spacing = Gap.Row };
