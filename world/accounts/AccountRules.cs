@@ -43,7 +43,7 @@ internal static class AccountRules
             && name.All(Writing.IsOfName)
             && !name.StartsWith("admin", StringComparison.OrdinalIgnoreCase);
         call.Need(isPossible, Refusals.NameImpossible);
-        call.Need(call.Realm.Find(name) == null && Crowd.GetNumber(name) == 0, Refusals.NameTaken);
+        call.Need(call.Realm.Find(name) == null && Crowd.GetNumber(name) == 0 && !DealerRules.IsDealer(name), Refusals.NameTaken);
     }
 
     private static void Create(Call call)

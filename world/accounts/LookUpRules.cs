@@ -9,7 +9,7 @@ internal static class LookUpRules
     public static void Show(Call call, Hero hero)
     {
         // The potions of the crowd never run out, but the client wants to know when.
-        for (int i = 0; i < Hero.Potions; i++)
+        for (int i = 0; i < PotionEffects.AtOnce; i++)
             if (hero.PotionTyp[i] > 0 && hero.PotionTime[i] == 0) hero.PotionTime[i] = Days.GetEnd(call.Now);
         call.Say("otherplayer.playerlookat", new LookAtRecord(hero));
         call.Say("otherplayername.s", hero.Name.EscapeString());

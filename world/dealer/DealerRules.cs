@@ -23,6 +23,8 @@ internal static class DealerRules
         ["ShopCheckout"] = call => call.Page = JsonSerializer.Serialize(CheckOut(call)),
     };
 
+    public static bool IsDealer(string name) => name.Equals(Sender, StringComparison.OrdinalIgnoreCase);
+
     public static bool HasNews(Hero hero) => hero.HasFreshPurchase || hero.LuckyCoinsOwed > 0 || hero.MushroomsOwed > 0;
 
     /// <summary>With a poll the hero hears of what was paid or earned outside the game.</summary>

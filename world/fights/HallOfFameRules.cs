@@ -4,8 +4,6 @@ namespace VantorGames.World.Features;
 internal static class HallOfFameRules
 {
     private const int Widest = 50;
-    /// <summary>In place of a rank: the underworld looks for somebody to lure.</summary>
-    private const string HeroToLure = "-4";
 
     public static Standings Fortresses { get; } = new(20, hero => hero.FortressHonor);
     public static Standings Pets { get; } = new(50, hero => hero.Pets.Honor);
@@ -44,7 +42,7 @@ internal static class HallOfFameRules
 
     private static void ListHeroes(Call call)
     {
-        if (call.Text(0) == HeroToLure) call.Say("arenarank", UnderworldRules.FindHero(call));
+        if (call.Text(0) == RequestHelper.AsString(UnderworldWorks.AnyGuest)) call.Say("arenarank", UnderworldRules.FindHero(call));
         else List(call, "player", ArenaRules.Standings, hero => hero.Level, Crowd.GetLevel, hero => $",{(int)hero.Class},{hero.Country}",
             number => $",{(int)Crowd.GetClass(number)},");
     }

@@ -41,7 +41,7 @@ internal static class GuildRules
             + string.Create(CultureInfo.InvariantCulture,
                 $"&groupskillprice:{treasure.Silver}/{treasure.Mushrooms}/{instructor.Silver}/{instructor.Mushrooms}/{pet.Silver}/{pet.Mushrooms}");
 
-        IEnumerable<(long Type, long Power)> GetPotions(long id) => Enumerable.Range(0, Hero.Potions).Select(place =>
+        IEnumerable<(long Type, long Power)> GetPotions(long id) => Enumerable.Range(0, PotionEffects.AtOnce).Select(place =>
             Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetPotion(number, place)
             : realm.Heroes.TryGetValue(id, out var member) ? (member.PotionTyp[place], member.PotionPower[place]) : default);
     }

@@ -4,7 +4,6 @@ namespace VantorGames.World.Features;
 internal static class ChatRules
 {
     private const int Lines = 30;
-    private const int LongestLine = 400;
     private const int AnswerPercent = 40;
 
     private static readonly string[] Answers =
@@ -32,7 +31,7 @@ internal static class ChatRules
     {
         var guild = call.Guild;
         string text = call.Text(0);
-        call.Need(text.Length is > 0 and <= LongestLine, "text too long");
+        call.Need(text.UnescapeString().Length is > 0 and <= Writing.LongestLine, "text too long");
         string[] others = [.. guild.MemberID.ToArray().Where(id => Crowd.GetNumber(id) > 0).Select(call.Realm.GetName)];
         bool isAnswered = others.Length > 0 && call.Chance.Next(100) < AnswerPercent;
         string answer = Answers[call.Chance.Next(Answers.Length)], other = isAnswered ? others[call.Chance.Next(others.Length)] : "";
@@ -47,7 +46,7 @@ internal static class ChatRules
     {
         var other = call.Realm.Meet(call.Text(0));
         call.Need(other != null, "player not found");
-        call.Need(call.Text(1).Length is > 0 and <= LongestLine, "text too long");
+        call.Need(call.Text(1).UnescapeString().Length is > 0 and <= Writing.LongestLine, "text too long");
         if (other == null) return;
         if (Crowd.GetNumber(other.PlayerID) > 0)
             call.Say("chatwhisper.s", Write(call.Now, other.Name, Answers[call.Chance.Next(Answers.Length)].EscapeString()));

@@ -68,7 +68,8 @@ internal static class MailRules
     {
         call.Need(call.Hero.Level >= OpensAt.Mail);
         var receiver = call.Realm.Meet(call.Text(0));
-        call.Need(receiver != null, "recipient not found");
+        // The dealer throws away whatever is no order.
+        call.Need(receiver != null || DealerRules.IsDealer(call.Text(0)), "recipient not found");
         if (receiver != null) Write(call, receiver.PlayerID, call.Text(1), call.Text(2));
         int answered = call.Hero.Letters.FindIndex(letter => letter.ID != News && letter.ID == call.Amount(3));
         if (answered >= 0) call.Hero.Letters[answered] = call.Hero.Letters[answered] with { Status = MessageStatus.Replied };

@@ -66,7 +66,7 @@ internal static class Crowd
     /// <summary>What he has drunk. A type of 0 is an empty place.</summary>
     public static (long Type, long Power) GetPotion(int number, int place)
     {
-        if (GetLevel(number) < PotionLevel || place >= number % (Hero.Potions + 2)) return default;
+        if (GetLevel(number) < PotionLevel || place >= number % (PotionEffects.AtOnce + 2)) return default;
         int size = (number / 3 + place) % Trinkets.Powers.Length;
         return (size * Trinkets.PotionKinds + (number / 5 + place) % Trinkets.PotionKinds + 1, Trinkets.Powers[size]);
     }
@@ -92,7 +92,7 @@ internal static class Crowd
             HallOfKnights = GetKnights(number),
         };
         Looks.Invent(hero, chance);
-        for (int i = 0; i < Hero.Potions; i++) (hero.PotionTyp[i], hero.PotionPower[i]) = GetPotion(number, i);
+        for (int i = 0; i < PotionEffects.AtOnce; i++) (hero.PotionTyp[i], hero.PotionPower[i]) = GetPotion(number, i);
         Beginnings.Raise(hero, chance, GetSkill(hero.Level, chance));
         if (hero.Level >= OpensAt.Fortress) Fortify(hero, number, chance);
         return hero;

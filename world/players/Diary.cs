@@ -72,7 +72,7 @@ internal static class Diary
         if (then.MountDurationTo > now && then.Mount >= hero.Mount)
             (hero.Mount, hero.MountDurationTo) =
                 (then.Mount, then.Mount == hero.Mount ? Math.Max(then.MountDurationTo, hero.MountDurationTo) : then.MountDurationTo);
-        for (int i = 0; i < Hero.Potions; i++)
+        for (int i = 0; i < PotionEffects.AtOnce; i++)
         {
             if (then.PotionTyp[i] == 0 || then.PotionTime[i] <= now) continue;
             int place = hero.PotionTyp.IndexOf(then.PotionTyp[i]);

@@ -101,7 +101,7 @@ internal static partial class GrownHero
         // He has found the nest long ago.
         hero.TryUseUnlock(UnlockType.PetNest, 0);
         (hero.Mount, hero.MountDurationTo) = (4, hero.RegistrationDate + 14 * Day);
-        for (int i = 0; i < Hero.Potions; i++)
+        for (int i = 0; i < PotionEffects.AtOnce; i++)
             (hero.PotionTyp[i], hero.PotionPower[i], hero.PotionTime[i]) = (Potion + 2 * i, PotionPower, hero.RegistrationDate + (i + 1) * Day);
     }
 

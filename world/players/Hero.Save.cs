@@ -3,8 +3,6 @@ namespace VantorGames.World.Players;
 /// <summary>What the save says of the hero himself.</summary>
 internal sealed partial class Hero
 {
-    public const int Potions = 3;
-
     public long PlayerID { get => Get(); set => Set(value); }
     public long LoginCount { get => Get(); set => Set(value); }
     public long RegistrationDate { get => Get(); set => Set(value); }
@@ -67,7 +65,7 @@ internal sealed partial class Hero
     /// <summary>In percent.</summary>
     public long GetPotionPower(AttributeType type)
     {
-        for (int i = 0; i < Potions; i++)
+        for (int i = 0; i < PotionEffects.AtOnce; i++)
             if (PotionTyp[i] > 0 && ModelEnumExtensions.ToPotionAttributeType(PotionTyp[i]) == type) return PotionPower[i];
         return 0;
     }

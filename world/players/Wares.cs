@@ -5,7 +5,6 @@ internal enum Quality { Simple, Good, Epic }
 /// <summary>Makes equipment. It is worth as much as a hero of its level can use.</summary>
 internal static class Wares
 {
-    private const int LastEpic = 68;
     private const int FirstEpicLevel = 20;
     private const int EpicPercent = 3, EpicPercentOfEvent = 30, GoodPercent = 35;
     private const int SocketPercent = 25;
@@ -83,7 +82,7 @@ internal static class Wares
     private static int GetPicture(ItemType type, Quality quality, Random chance)
     {
         if (quality != Quality.Epic) return chance.Next(Pictures[type]) + 1;
-        int picture = chance.Next(ItemPictures.FirstEpic, LastEpic + 1);
+        int picture = ItemPictures.FirstEpic + chance.Next(ItemPictures.Epics);
         // The epic clothes leave out two numbers.
         return picture is 59 or 60 && type is >= ItemType.Armor and <= ItemType.Belt ? ItemPictures.FirstEpic : picture;
     }

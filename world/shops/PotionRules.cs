@@ -3,11 +3,14 @@ namespace VantorGames.World.Features;
 /// <summary>Three potions at a time make a hero stronger, for as long as they last.</summary>
 internal static class PotionRules
 {
-    public static RequestTable Requests { get; } = new() { ["PlayerPotionKill"] = call => PourAway(call, call.Number(0, 1, Hero.Potions) - 1) };
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerPotionKill"] = call => PourAway(call, call.Number(0, 1, PotionEffects.AtOnce) - 1),
+    };
 
     public static void Pass(Hero hero, long now)
     {
-        for (int i = 0; i < Hero.Potions; i++)
+        for (int i = 0; i < PotionEffects.AtOnce; i++)
         {
             if (hero.PotionTyp[i] == 0 || hero.PotionTime[i] > now) continue;
             Clear(hero, i);
@@ -30,7 +33,7 @@ internal static class PotionRules
             (potion.PicIndex, potion.AttributValue[0], start + potion.AttributValue[1] * Hour);
     }
 
-    private static int FindPlace(Func<int, bool> fits) => Enumerable.Range(0, Hero.Potions).FirstOrDefault(fits, -1);
+    private static int FindPlace(Func<int, bool> fits) => Enumerable.Range(0, PotionEffects.AtOnce).FirstOrDefault(fits, -1);
 
     private static void PourAway(Call call, int place)
     {

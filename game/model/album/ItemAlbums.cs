@@ -11,7 +11,6 @@ public sealed class ScoutAlbum() : AEquipmentAlbum(3384, Class.Scout, [(ItemType
 /// </summary>
 public abstract class AEquipmentAlbum : AItemAlbum
 {
-    private const int EpicPictures = 19;
     private const int EpicRoom = 40;
 
     private protected static readonly (ItemType Type, int Pictures)[] Clothes =
@@ -29,7 +28,7 @@ public abstract class AEquipmentAlbum : AItemAlbum
             for (int i = 0; i < pictures * colors; i++)
                 _entries.Add((index + i, new ItemIdentifier(type, i / colors + 1, isColored ? i % colors + 1 : 0, owner)));
             index += 2 * pictures * colors;
-            for (int i = 0; i < EpicPictures; i++)
+            for (int i = 0; i < ItemPictures.Epics; i++)
                 _entries.Add((index + i, new ItemIdentifier(type, ItemPictures.FirstEpic + i, isColored ? 1 : 0, owner)));
             index += EpicRoom;
         }

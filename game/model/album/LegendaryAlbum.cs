@@ -3,7 +3,6 @@ namespace VantorGames.HarnockAndZindle.AlbumModel;
 /// <summary>Legendary items, picture by picture: the weapons of all classes, and what the own class wears.</summary>
 public sealed class LegendaryAlbum(GameModel root) : AItemAlbum
 {
-    private const int FirstPicture = 100;
     private const int PicturesOfType = 16;
     private const int Classes = 3;
 
@@ -34,7 +33,7 @@ public sealed class LegendaryAlbum(GameModel root) : AItemAlbum
         int stretch = item.Type < ItemType.Necklace
             ? Classes * (item.Type - ItemType.Weapon) + (item.Class - Class.Warrior)
             : Classes * (ItemType.Necklace - ItemType.Weapon) + (item.Type - ItemType.Necklace);
-        return stretch * PicturesOfType + (int)item.Index - FirstPicture;
+        return stretch * PicturesOfType + (int)item.Index - ItemPictures.FirstLegendary;
     }
 
     protected override PageType KindOf(ItemIdentifier item) => PageType.Legendary;
@@ -56,7 +55,7 @@ public sealed class LegendaryAlbum(GameModel root) : AItemAlbum
 
     private void Add(ItemType type, Class owner, int picture)
     {
-        var item = new ItemIdentifier(type, FirstPicture + picture, 1, owner);
+        var item = new ItemIdentifier(type, ItemPictures.FirstLegendary + picture, 1, owner);
         _entries.Add((GetIndex(item), item));
     }
 }

@@ -5,7 +5,7 @@ public static class ItemPictures
 {
     /// <summary>The pictures of a calling begin at a multiple of it.</summary>
     public const int OfClass = 1000;
-    public const int FirstEpic = 50;
+    public const int FirstEpic = 50, Epics = 19;
     public const int FirstLegendary = 100;
     /// <summary>Of five, in the order of the elements.</summary>
     public const int FirstFruit = 31;

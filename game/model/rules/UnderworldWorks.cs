@@ -10,6 +10,9 @@ public static class UnderworldWorks
     /// <summary>Of the thirst that the time machine can take in a day, it makes so much by itself each night.</summary>
     public const int NightlyPart = 4;
 
+    /// <summary>Asked for in the hall of fame in place of a rank: somebody who would come.</summary>
+    public const int AnyGuest = -4;
+
     private const int MostLures = 5;
     private const int CriticalPercentPerLevel = 11;
 

@@ -33,10 +33,8 @@ public sealed class UnderworldGatherCommand(UnderworldBuildingType building, ACo
 /// <summary>Looks for a hero who could be lured: the server names a rank, and the hall of fame knows who holds it.</summary>
 /// <param name="onFound">Hears whether there is one; the underworld then knows him.</param>
 public sealed class UnderworldFindHeroAction(Action<bool> onFound)
-    : ARequestCommand(_ => new PlayerGetHallOfFameRequest { Rank = LurableHero })
+    : ARequestCommand(_ => new PlayerGetHallOfFameRequest { Rank = UnderworldWorks.AnyGuest })
 {
-    private const int LurableHero = -4;
-
     protected override void OnResponse(Response response)
     {
         if (!response.TryGetMessage("arenarank", out var rank)) onFound(false);

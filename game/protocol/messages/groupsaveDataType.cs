@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.Network.Messages;
 
 public sealed partial class groupsaveDataType
 {
-    private const int PotionsOfMember = 3;
 
     public override void Handle(GameModel model, Response response)
     {
@@ -93,7 +92,7 @@ public sealed partial class groupsaveDataType
 
         foreach (var (i, knights) in GetList("owngroupknights").Index())
             guild.UpdateKnights(i, (int)WireNumber.Whole(knights));
-        var potions = GetList("owngrouppotion").Chunk(2).Select(GetPotion).Chunk(PotionsOfMember);
+        var potions = GetList("owngrouppotion").Chunk(2).Select(GetPotion).Chunk(PotionEffects.AtOnce);
         foreach (var (i, three) in potions.Index())
             if (three is [var one, var two, var last]) guild.UpdatePotions(i, one, two, last);
 

@@ -11,12 +11,8 @@ internal static class DealerPromises
 
     public static readonly Promise[] Rows =
     [
-        new("A bag of mushrooms")
-        {
-            Opened = game => game.Run(new OpenDealerCommand()),
-            Said = _ => new() { [Good.Mushrooms] = Read.Number(Front[Array.IndexOf(Front, "Buy 1.99€") - 1]) },
-            Taken = game => Buy(game, "Buy 1.99€"),
-        },
+        Bag("A bag of mushrooms", date: null),
+        Bag("A bag of mushrooms at the winter sale", new(2026, 1, 15, 12, 0, 0, TimeSpan.Zero)),
         new("The smith's basket")
         {
             Opened = game => game.Run(new OpenDealerCommand()),
@@ -96,6 +92,20 @@ internal static class DealerPromises
     private static TVPanel Box => PanelManager.Instance!.TVPanel!;
 
     private static string Letter(Road game) => game.Stage.Texts.Single(text => text.Contains("Show the code", StringComparison.Ordinal));
+
+    private static Promise Bag(string place, DateTimeOffset? date) => new(place)
+    {
+        Date = date,
+        Opened = game =>
+        {
+            game.Run(new OpenDealerCommand());
+            // Below the special offers.
+            game.Stage.Scroll(Read.Shown<Scroller>(), -20);
+            game.Stage.Advance(1);
+        },
+        Said = _ => new() { [Good.Mushrooms] = Read.Number(Read.Texts(Buttons.Find("Buy 1.99€").Node.GetAbove<Card>()!)[0]) },
+        Taken = game => Buy(game, "Buy 1.99€"),
+    };
 
     private static string[] Front => Read.Texts(ScreenManager.Instance!.CurrentScreen!);
 

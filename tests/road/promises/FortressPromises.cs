@@ -59,6 +59,9 @@ internal static class FortressPromises
                 game.Click("Improve");
             },
         },
+        Hut("The woodcutter's hut", BuildingType.WoodCuttersHut, Good.Wood),
+        Hut("The quarry", BuildingType.Quarry, Good.Stone),
+        Hut("The academy", BuildingType.Academy, Good.Experience),
         new("The stores before the first building")
         {
             Start = HeroStart.New,
@@ -177,6 +180,20 @@ internal static class FortressPromises
         },
     ];
 
+    /// <summary>What has come together in some hours.</summary>
+    private static Promise Hut(string place, BuildingType building, Good good) => new(place)
+    {
+        Arranged = (hero, _) => hero.StoresCounted -= 5 * Periods.Hour,
+        Opened = OpenFortress,
+        Said = _ => new() { [good] = Read.Number(InStore(building)) },
+        Taken = game => game.Click(game.Stage.Find(InStore(building)).Rect.WorldCenter),
+    };
+
+    /// <summary>The tooltip has it above what there is room for, and the sign over the building alone.</summary>
+    private static string InStore(BuildingType building) => Read.Tips(PlaceOf(building).Node)[0].Split('\n')[^1].Split('/')[0].Trim('\uFFFC', ' ');
+
+    private static BuildingComponent PlaceOf(BuildingType building) => Read.Shown<BuildingComponent>(place => place.BuildingType == building);
+
     private static Good Length(string name, Func<Hero, long> seconds) =>
         new(name, seconds) { Told = length => length / Periods.Minute * Periods.Minute };
 
@@ -185,7 +202,7 @@ internal static class FortressPromises
     private static void OpenBuilding(Road game, BuildingType building)
     {
         OpenFortress(game);
-        game.Click(Read.Shown<BuildingComponent>(place => place.BuildingType == building));
+        game.Click(PlaceOf(building));
     }
 
     private static void OpenTraining(Road game)

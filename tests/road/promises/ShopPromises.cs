@@ -20,9 +20,9 @@ internal static class ShopPromises
     private static readonly Good Enchantments = new(nameof(Enchantments),
         hero => Enumerable.Range(0, Hero.Places).Count(place => hero.Worn(place).EnchantmentTyp > 0));
     private static readonly Good PotionDays = new(nameof(PotionDays),
-        hero => Enumerable.Range(0, Hero.Potions).Sum(place => Math.Max(0, hero.PotionTime[place] - hero.LastSeen)) / Periods.Day);
+        hero => Enumerable.Range(0, PotionEffects.AtOnce).Sum(place => Math.Max(0, hero.PotionTime[place] - hero.LastSeen)) / Periods.Day);
     private static readonly Good PotionPower = new(nameof(PotionPower),
-        hero => Enumerable.Range(0, Hero.Potions).Sum(place => hero.PotionPower[place]));
+        hero => Enumerable.Range(0, PotionEffects.AtOnce).Sum(place => hero.PotionPower[place]));
     private static readonly Good MountDays = new(nameof(MountDays), hero => Math.Max(0, hero.MountDurationTo - hero.LastSeen) / Periods.Day);
 
     private static readonly Good Speed = new(nameof(Speed), hero => StableRules.GetSpeed(hero, hero.LastSeen));

@@ -48,6 +48,20 @@ internal static class TavernPromises
             Said = _ => new() { [Way] = Read.Clock(Read.Amount("Travel")) },
             Taken = game => game.Click("Set out"),
         },
+        new("An hourglass in place of a way")
+        {
+            Opened = game =>
+            {
+                OpenQuests(game);
+                game.Click("Set out");
+            },
+            Said = _ => new() { [Good.Hourglasses] = -Read.Number(Read.Texts(Arrival)[0]) },
+            Taken = game =>
+            {
+                game.Click(Arrival);
+                game.WaitFor(() => Road.Top == ScreenType.Fight);
+            },
+        },
         new("A quest that is a task of the season")
         {
             Date = Summer,
@@ -180,6 +194,9 @@ internal static class TavernPromises
         },
         Taken = FinishQuest,
     };
+
+    /// <summary>The small button beside it takes a mushroom.</summary>
+    private static MainButton Arrival => Read.Shown<MainButton>(button => button.TextID == "quest_arrive");
 
     private static void OpenBarkeeper(Road game) => game.Run(new OpenBarkeeperCommand(new(ForceStandardView: false)));
 

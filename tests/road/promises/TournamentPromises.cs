@@ -48,6 +48,28 @@ internal static class TournamentPromises
             Said = _ => new() { [Tickets] = -Read.Number(Read.Line("Buy")) },
             Taken = game => game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!),
         },
+        new("The chests of the day")
+        {
+            Date = LastDayButOne,
+            Opened = game =>
+            {
+                game.Run(new GroupTournamentJoinRequest());
+                Enter(game);
+            },
+            Said = game =>
+            {
+                string chests = string.Concat(Read.Tips(game.Stage.Loop.Scene.Root)
+                    .Where(tip => tip.Contains("Waiting: ", StringComparison.Ordinal) && !tip.EndsWith(": 0", StringComparison.Ordinal)));
+                return new()
+                {
+                    [Good.Silver.Some] = Holds("Gold. "), [Good.Wood.Some] = Holds("Wood, "), [Good.Stone.Some] = Holds(" stone "),
+                    [Good.Metal.Some] = Holds("Metal "), [Good.Splinters.Some] = Holds(" splinters"),
+                };
+
+                long Holds(string good) => chests.Contains(good, StringComparison.Ordinal) ? 1 : 0;
+            },
+            Taken = game => game.Click("Collect"),
+        },
         new("The place of the guild")
         {
             Date = Afterwards,

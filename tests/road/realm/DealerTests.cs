@@ -222,6 +222,16 @@ public sealed class DealerTests
     }
 
     [Fact]
+    public void His_letters_can_be_answered()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        bool isSent = false;
+        game.Run(new SendMessageCommand(DealerRules.Sender, "Re: A voucher for you", "Why mushrooms?", sendGuildMessage: false, replyToMessageID: 0,
+            followCommand: null, failedFollowCommand: null, response => isSent = response.Success));
+        Assert.True(isSent);
+    }
+
+    [Fact]
     public void A_hero_who_is_not_saved_is_asked_to_save_and_else_sent_away()
     {
         using var game = Road.WithHero();

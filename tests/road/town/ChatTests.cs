@@ -22,11 +22,11 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void A_line_that_is_too_long_for_the_guild_is_refused_in_words()
+    public void A_line_takes_as_many_letters_as_the_guild_can_hear()
     {
         _road.Run(new OpenTownCommand());
-        Say(new string('a', 401));
-        Assert.Contains(_road.Stage.Texts, text => text.Contains("That does not fit on the page.", StringComparison.Ordinal));
+        Say(new string('a', 500));
+        Assert.Contains(_road.Stage.Texts, text => text.Contains(new string('a', 400), StringComparison.Ordinal));
     }
 
     [Fact]

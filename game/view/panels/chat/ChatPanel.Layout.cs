@@ -77,8 +77,10 @@ public sealed partial class ChatPanel : IFitsWindow
     }
 
     /// <summary>The arrows bring back what was written before.</summary>
-    private sealed class ChatField() : Field("chat_hint")
+    private sealed class ChatField : Field
     {
+        public ChatField() : base("chat_hint") => MaxLength = Writing.LongestLine;
+
         public ConsoleView? View { get; set; }
 
         public override bool OnKey(RawInput.KeyDown key)
