@@ -85,15 +85,16 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
     private object MakeSet(string bundle, Type type)
     {
         var sprites = new List<Sprite>();
-        var set = new PictureSets((at, name) => Noted(SpriteOf(at, bundle.EndsWith(Reduced, StringComparison.Ordinal) ? name + Reduced : name)),
-            AssetsOf).Fill(type, bundle);
+        string suffix = bundle.EndsWith(Reduced, StringComparison.Ordinal) ? Reduced : "";
+        object set = new PictureSets((at, name, isLater) => Noted(SpriteOf(at, name + suffix), isLater), AssetsOf).Fill(type, bundle);
         if (PaintsAhead && sprites.Count <= PaintedAtOnce)
             Parallel.ForEach(sprites, sprite => Ready(sprite));
         return set;
 
-        Sprite Noted(Sprite sprite)
+        Sprite Noted(Sprite sprite, bool isLater)
         {
-            sprites.Add(sprite);
+            if (!isLater)
+                sprites.Add(sprite);
             return sprite;
         }
     }

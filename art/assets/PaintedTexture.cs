@@ -17,7 +17,7 @@ internal sealed class PaintedTexture(string name, string path, Picture picture, 
         double start = ThreadTime.Milliseconds;
         var image = picture.PaintAt(shrink);
         if (files != null && files.IsWorthKeeping(ThreadTime.Milliseconds - start))
-            files.Write(file, image, picture.IsOpaque);
+            files.Write(file, image, picture.IsOpaque, isStretched: !picture.Edges.IsEmpty);
         return image;
     }
 }

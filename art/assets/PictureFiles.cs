@@ -11,9 +11,9 @@ namespace VantorGames.Art.Assets;
 internal sealed class PictureFiles(string folder, double quickMilliseconds)
 {
     private const long LimitBytes = 256 << 20;
-    private const int Header = sizeof(int), ExactPixels = 300 * 300;
+    private const int Header = sizeof(int), ExactPixels = 150 * 150;
 
-    private static readonly SKJpegEncoderOptions Photograph = new(84, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.BlendOnBlack);
+    private static readonly SKJpegEncoderOptions Photograph = new(84, SKJpegEncoderDownsample.Downsample420, SKJpegEncoderAlphaOption.BlendOnBlack);
     private static readonly SKPngEncoderOptions Exact = new(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up | SKPngEncoderFilterFlags.Paeth,
         5);
 
@@ -44,12 +44,13 @@ internal sealed class PictureFiles(string folder, double quickMilliseconds)
     }
 
     /// <summary>Encoding takes longer than painting, so nobody waits for it. It works on a copy, as the image may be gone by then.</summary>
-    public void Write(string name, SKImage image, bool isOpaque) => ThreadPool.QueueUserWorkItem(copy =>
+    /// <param name="isStretched">The noise of a photograph would be stretched as well.</param>
+    public void Write(string name, SKImage image, bool isOpaque, bool isStretched) => ThreadPool.QueueUserWorkItem(copy =>
     {
         using (copy)
         {
             using var pixels = copy.PeekPixels();
-            bool isExact = !isOpaque && pixels.Width * pixels.Height <= ExactPixels;
+            bool isExact = !isOpaque && (isStretched || pixels.Width * pixels.Height <= ExactPixels);
             using var colours = isExact ? pixels.Encode(Exact) : pixels.Encode(Photograph);
             using var opacity = isExact || isOpaque ? null : EncodeOpacity(pixels);
             if (colours != null)

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using VantorGames.Engine.Content;
 
 namespace VantorGames.Art.Assets;
 
@@ -9,7 +10,8 @@ namespace VantorGames.Art.Assets;
 /// "day_background"), a list all assets below that name ("flag1/0", "flag1/1"), and an object is filled in the same way below its name.
 /// A list that is called nothing but "sprites" gets all there is.
 /// </summary>
-internal sealed class PictureSets(Func<string, string, Sprite> spriteOf, Func<string, IReadOnlyCollection<string>> assetsOf)
+/// <param name="spriteOf">Is told besides whether the picture waits until it is seen.</param>
+internal sealed class PictureSets(Func<string, string, bool, Sprite> spriteOf, Func<string, IReadOnlyCollection<string>> assetsOf)
 {
     private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -18,11 +20,12 @@ internal sealed class PictureSets(Func<string, string, Sprite> spriteOf, Func<st
         && FieldsOf(type).Any(field =>
             field.FieldType == typeof(Sprite) || ElementOf(field.FieldType) is { } element && (element == typeof(Sprite) || CanFill(element)));
 
-    public object Fill(Type type, string bundle, string prefix = "")
+    public object Fill(Type type, string bundle, string prefix = "", bool isLater = false)
     {
         object set = Create(type);
+        isLater |= type.IsDefined(typeof(PaintedWhenSeenAttribute));
         foreach (var field in FieldsOf(type))
-            if (ValueOf(field, bundle, prefix + NameOf(field)) is { } value)
+            if (ValueOf(field, bundle, prefix + NameOf(field), isLater || field.IsDefined(typeof(PaintedWhenSeenAttribute))) is { } value)
                 field.SetValue(set, value);
         return set;
     }
@@ -35,19 +38,19 @@ internal sealed class PictureSets(Func<string, string, Sprite> spriteOf, Func<st
             .Select(parameter => parameter.ParameterType.IsValueType ? Activator.CreateInstance(parameter.ParameterType) : null)]);
     }
 
-    private object? ValueOf(FieldInfo field, string bundle, string name)
+    private object? ValueOf(FieldInfo field, string bundle, string name, bool isLater)
     {
         var type = field.FieldType;
         if (type == typeof(Sprite))
-            return spriteOf(bundle, name);
+            return spriteOf(bundle, name, isLater);
         if (ElementOf(type) is not { } element)
-            return CanFill(type) ? Fill(type, bundle, name + "/") : null;
+            return CanFill(type) ? Fill(type, bundle, name + "/", isLater) : null;
         string[] parts = PartsOf(bundle, name.Length == 0 || name.EndsWith('/') ? name : name + "/");
         if (element == typeof(Sprite))
-            return ListOf(type, element, parts.Select(asset => spriteOf(bundle, asset)));
+            return ListOf(type, element, parts.Select(asset => spriteOf(bundle, asset, isLater)));
         if (CanFill(element))
             return ListOf(type, element, parts.Select(part => part[..(part.IndexOf('/', name.Length + 1) + 1)]).Distinct()
-                .Select(part => Fill(element, bundle, part)));
+                .Select(part => Fill(element, bundle, part, isLater)));
         // Names beside the pictures, as any type that is written as a text.
         return element.GetConstructor([typeof(string)]) is { } fromText
             ? ListOf(type, element, assetsOf(bundle).Select(asset => fromText.Invoke([asset])))

@@ -17,7 +17,7 @@ internal sealed class HomeFamily : IFamily
     /// </summary>
     private static readonly Dictionary<string, (string Name, Func<SKImage> Place, float X)[]> Homes = new()
     {
-        ["monsterbackgroundsgeneral"] = [("bg_monster_general", () => QuestPlaces.Render(12), 700)],
+        ["monsterbackgroundsgeneral"] = [("bg_monster_general", Waterfall, 700)],
         ["monsterbackgroundsguild"] =
         [
             ("bg_monster_raid_1", () => Paint(Battlegrounds.Lair()), 1490), ("bg_monster_raid_2", () => Paint(Battlegrounds.Walls()), 900),
@@ -40,6 +40,8 @@ internal sealed class HomeFamily : IFamily
 
     /// <summary>What is cut out of it is shown at half the size anyway.</summary>
     private static SKImage Paint(Setting place) => place.Whole.PaintAt(2);
+
+    private static SKImage Waterfall() => Studio.HalfIfBackground(new(RoomScene.Width, RoomScene.Height), () => QuestPlaces.Render(12));
 
     /// <summary>The two strongest of each habitat live farther in.</summary>
     private static IEnumerable<string> PetNames =>

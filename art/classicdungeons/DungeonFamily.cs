@@ -44,8 +44,8 @@ internal sealed class DungeonFamily : IFamily
     private static readonly Func<SKImage>[] Covers =
     [
         () => new Isles(IsShadow: false).View(5, CardWidth, CardHeight), () => new Isles(IsShadow: true).View(9, CardWidth, CardHeight),
-        () => Cover(Portals.Of(FirstOwnPortal).Whole.Paint()), () => Cover(GreatTower.Inhabited()), () => Cover(Dungeons.Of(14).Whole.Paint()),
-        () => Cover(Dungeons.Of(17).Whole.Paint())
+        () => Cover(Portals.Of(FirstOwnPortal)), () => Cover(GreatTower.Inhabited(), 1), () => Cover(Dungeons.Of(14)),
+        () => Cover(Dungeons.Of(17))
     ];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
@@ -99,7 +99,7 @@ internal sealed class DungeonFamily : IFamily
         {
             "card_covers" => new(CardWidth, CardHeight, Covers[number]) { IsOpaque = true },
             "card_closed_overlays" => new(CardWidth, CardHeight, () => Studio.Figure(CardWidth, CardHeight, 3, Chains, CardWidth, 0)),
-            "single_portal_closed_for_today" => new(CardWidth, CardHeight, () => Cover(Portals.Of(ColdPortal).Whole.Paint())) { IsOpaque = true },
+            "single_portal_closed_for_today" => new(CardWidth, CardHeight, () => Cover(Portals.Of(ColdPortal))) { IsOpaque = true },
             "fight_with_companions" => new(300, 184, () => Studio.Figure(300, 184, 3, Companions, 300, 3)),
             "heart" => Plain(Sign.Friend, 120),
             "running_swords_man" => Runner(HeroClass.Warrior, "strike"),
@@ -113,13 +113,16 @@ internal sealed class DungeonFamily : IFamily
         };
     }
 
+    /// <summary>Half the size of the place is fine enough for a card.</summary>
+    private static SKImage Cover(Setting place) => Cover(place.Whole.PaintAt(2), 0.5f);
+
     /// <summary>The middle of a painting, which it takes over.</summary>
-    private static SKImage Cover(SKImage painting)
+    private static SKImage Cover(SKImage painting, float scale)
     {
         using var scene = painting;
         using var surface = SKSurface.Create(new SKImageInfo(CardWidth, CardHeight, SKColorType.Bgra8888, SKAlphaType.Premul));
-        float high = Math.Min(1400, scene.Width * (float)CardHeight / CardWidth), wide = high * CardWidth / CardHeight;
-        surface.Canvas.DrawImage(scene, SKRect.Create((scene.Width - wide) / 2, 20, wide, high), new SKRect(0, 0, CardWidth, CardHeight),
+        float high = Math.Min(1400 * scale, scene.Width * (float)CardHeight / CardWidth), wide = high * CardWidth / CardHeight;
+        surface.Canvas.DrawImage(scene, SKRect.Create((scene.Width - wide) / 2, 20 * scale, wide, high), new SKRect(0, 0, CardWidth, CardHeight),
             new SKSamplingOptions(SKFilterMode.Linear));
         return surface.Snapshot();
     }

@@ -56,6 +56,7 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        NextPictures.Behind(this, PaintNext);
         if (Properties.IsUnlock && Find(Properties.WorldType) is { } unlocked)
         {
             Run(UnlockNewDungeon(unlocked));
@@ -86,6 +87,14 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
     }
 
     public override void OnPlayerLogout() => _newlyUnlockedWorlds.Clear();
+
+    /// <summary>The cards out of sight, and the maps of the worlds that are open.</summary>
+    private void PaintNext()
+    {
+        NextPictures.Paint<DungeonsOverviewSprites>(ContentManager.IdentifierHelper(typeof(DungeonsOverviewSprites)), cards => cards.CardCovers);
+        foreach (var (type, isShadow) in ((DungeonCardType, bool)[])[(DungeonCardType.Light, false), (DungeonCardType.Shadow, true)])
+            if (Find(type) is { State: DungeonState.Open }) DungeonWorldSprites.PaintAll(isShadow);
+    }
 
     protected override void HandleKeyInput()
     {

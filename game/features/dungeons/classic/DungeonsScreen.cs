@@ -53,6 +53,7 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        NextPictures.Behind(this, () => DungeonWorldSprites.PaintAll(IsShadow));
         var (wanted, mode) = (Properties.DungeonToSelect, Properties.DungeonScreenMode);
         if (mode != DungeonScreenMode.NextDungeon) UseNextKey();
         if (_isCurrentlyAnimating) return;

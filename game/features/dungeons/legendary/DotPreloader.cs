@@ -1,6 +1,7 @@
 using VantorGames.Core.AssetBundles;
 using VantorGames.Core.Content;
 using VantorGames.Engine.Sound;
+using static VantorGames.HarnockAndZindle.View.NextPictures;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -56,11 +57,4 @@ public static class DotPreloader
         _audioPreloaded = false;
         MiscSounds.Clear();
     }
-
-    /// <summary>A set that was loaded long ago may have given its pixels back since.</summary>
-    private static void Paint<T>(ContentIdentifier identifier, Func<T, Sprite[]> pictures) where T : class =>
-        ContentManager.LoadContent(identifier, () =>
-    {
-        foreach (var picture in ContentManager.GetContent<T>(identifier) is { } set ? pictures(set) : []) picture.Texture.Prepare();
-    });
 }

@@ -70,6 +70,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        FightScreenContentHelper.PaintNext(this);
         AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Arena).TryExecute());
     }
 

@@ -5,6 +5,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Where a fight takes place.</summary>
 public static class FightScreenContentHelper
 {
+    private const int AnyMonster = 1;
+
+    /// <summary>Has painted what most fights show, while the player still reads about his foe.</summary>
+    public static void PaintNext(AScreen screen) => NextPictures.Behind(screen, static () => ContentManager.LoadContent(
+    [
+        FightSprites.FightSpritesID, ContentManager.IdentifierHelper(typeof(CompanionSprites)), MonsterBackgroundSprites.GetIdentifier(AnyMonster)
+    ]));
+
     public static ContentIdentifier GetBackgroundIdentifier(Fight fight, GameModel model)
     {
         var place = fight.Kind.Place;

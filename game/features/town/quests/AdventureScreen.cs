@@ -58,6 +58,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        FightScreenContentHelper.PaintNext(this);
         new ShowTutorialAction(TutorialCategory.Questing).Execute();
     }
 

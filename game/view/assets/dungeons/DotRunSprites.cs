@@ -1,4 +1,5 @@
 using VantorGames.Core.Content;
+using VantorGames.Engine.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
 
@@ -21,9 +22,9 @@ public sealed record DotGemOfFateSprites(Sprite[] GemsOfFate)
 }
 
 /// <summary>What lies over the rooms, and the shrine in which a gem of fate is chosen.</summary>
-public sealed record DotUISprites(Sprite GemOfFateDisplay, Sprite GemOfFateDisplayUltimate, Sprite GemOfFateSelectionBackground,
-    Sprite GemOfFateSelectionGlow, Sprite GemOfFateSocket, Sprite GemOfFateSelectionMarker, Sprite Pedestal, Sprite TutorialArrow,
-    Sprite DamageBorder, Sprite[] Flame)
+public sealed record DotUISprites(Sprite GemOfFateDisplay, Sprite GemOfFateDisplayUltimate,
+    [field: PaintedWhenSeen] Sprite GemOfFateSelectionBackground, [field: PaintedWhenSeen] Sprite GemOfFateSelectionGlow,
+    Sprite GemOfFateSocket, Sprite GemOfFateSelectionMarker, Sprite Pedestal, Sprite TutorialArrow, Sprite DamageBorder, Sprite[] Flame)
 {
     public Sprite GetGemOfFateDisplay(bool isUltimate) => isUltimate ? GemOfFateDisplayUltimate : GemOfFateDisplay;
 }

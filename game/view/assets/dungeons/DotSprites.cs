@@ -1,5 +1,6 @@
 using VantorGames.Core.AssetBundles;
 using VantorGames.Core.Content;
+using VantorGames.Engine.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
 
@@ -10,7 +11,8 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <param name="RightDoorRoom">A bare wall at the left, and the way on at the right.</param>
 /// <param name="Motes">What drifts through the air.</param>
 /// <param name="Ripples">One on a flooded floor, else none.</param>
-public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Sprite EventRoom, Sprite RightDoorRoom, Sprite[] Motes, Sprite[] Ripples)
+public sealed record DotRoomSprites(Sprite DoorRoom, [field: PaintedWhenSeen] Sprite InteractionRoom, [field: PaintedWhenSeen] Sprite EventRoom,
+    [field: PaintedWhenSeen] Sprite RightDoorRoom, Sprite[] Motes, Sprite[] Ripples)
 {
     private const int LastLevel = 4, Wings = 3;
 
@@ -30,6 +32,7 @@ public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Spr
     }
 }
 
+[PaintedWhenSeen]
 public sealed record DotDoorSprites(Sprite DoorLocked, Sprite DoorLockedDouble, Sprite DoorClosedHalf, Sprite DoorLockedEpic, Sprite DoorHP,
     Sprite Blocked, Sprite Monster, Sprite DoorCurseLeft, Sprite DoorCurseRight, Sprite UnknownLeft, Sprite UnknownRight, Sprite BossDoor,
     Sprite ShopSign, DotDoorParts Parts)

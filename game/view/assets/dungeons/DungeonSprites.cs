@@ -1,4 +1,5 @@
 using System.Numerics;
+using VantorGames.Engine.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
 
@@ -26,9 +27,15 @@ public sealed record DungeonSprites(Sprite ButtonSprite, Sprite ButtonHoverSprit
 }
 
 /// <summary>The map of one world, strip by strip, and the landmarks of its dungeons in the order of their numbers.</summary>
-public sealed record DungeonWorldSprites(Sprite[] BackgroundSprites, Sprite[] Landmarks, Sprite SkyUnderlay, Sprite BottomOverlay);
+[PaintedWhenSeen]
+public sealed record DungeonWorldSprites(Sprite[] BackgroundSprites, Sprite[] Landmarks, Sprite SkyUnderlay, Sprite BottomOverlay)
+{
+    public static void PaintAll(bool isShadow) => NextPictures.Paint<DungeonWorldSprites>(ContentIdentifierHelper.GetDungeonWorldIdentifier(isShadow),
+        world => [.. world.BackgroundSprites, .. world.Landmarks, world.SkyUnderlay, world.BottomOverlay]);
+}
 
 /// <summary>The cards before the worlds, by their types, and the scribbles on the wall behind them.</summary>
+[PaintedWhenSeen]
 public sealed record DungeonsOverviewSprites(Sprite[] CardCovers, Sprite[] CardClosedOverlays, Sprite SinglePortalClosedForToday,
     Sprite FightWithCompanions, Sprite RunningSwordsMan, Sprite RunningMan, Sprite Dragon, Sprite Rabbit, Sprite Heart, Sprite IWasHere);
 

@@ -26,8 +26,9 @@ public sealed class FightFigure : Component, IFrameStep
     private FigureMotions _motions = FigureMotions.OfHeroes;
     private FigureMotion _motion = FigureMotions.OfHeroes.Rest;
     private Vector2 _size, _feet;
+    private IEnumerable<FigureMotion>? _next;
     private float _time, _reach;
-    private bool _isWall;
+    private bool _isWall, _isSeen;
     /// <summary>None for a hero.</summary>
     private float? _ownMonsterSize;
 
@@ -71,7 +72,7 @@ public sealed class FightFigure : Component, IFrameStep
         string hands = Held("+", weapon?.FightWeaponIdentifier) + Held("+off_", shield?.Identifier);
         _ownPictures = FigurePictures.OfHero(key, hands, IsLeft, HeroHeight * GameLoop.Current.PixelsPerUnit);
         WearHero(_ownPictures);
-        _ownPictures.Prepare(FigureMotions.OfHeroes.For(weapon, shield));
+        _next = FigureMotions.OfHeroes.For(weapon, shield);
     }
 
     /// <param name="isUnit">Soldiers and guards fill their pictures, and own nothing.</param>
@@ -84,7 +85,7 @@ public sealed class FightFigure : Component, IFrameStep
         _isWall = picture is >= FirstWall and <= LastWall;
         _ownMonsterSize = isPet ? PetHeight : isUnit && !_isWall ? UnitHeight : MonsterHeight;
         WearMonster(_ownPictures, _ownMonsterSize.Value);
-        _ownPictures.Prepare([_motions.Strike, _motions.Reel, _motions.Lie]);
+        _next = [_motions.Strike, _motions.Reel, _motions.Lie];
         if (!isPet && !isUnit && !dot) _belongings = FigurePictures.OfMonster(picture, dot);
     }
 
@@ -111,8 +112,8 @@ public sealed class FightFigure : Component, IFrameStep
 
     public void Clear()
     {
-        IsBear = _isWall = false;
-        (_pictures, _ownPictures, _ownMonsterSize) = (null, null, null);
+        IsBear = _isWall = _isSeen = false;
+        (_pictures, _ownPictures, _ownMonsterSize, _next) = (null, null, null, null);
         _picture.Shown = _swing.Shown = false;
         DropBelongings();
     }
@@ -155,6 +156,16 @@ public sealed class FightFigure : Component, IFrameStep
         }
         ShowNow();
         ShowBelongings();
+        if (_isSeen) PrepareNext();
+        _isSeen = true;
+    }
+
+    /// <summary>So that no blow waits for its painter, nor the first picture of the fight for those of later blows.</summary>
+    private void PrepareNext()
+    {
+        if (_next is not { } motions || GameLoop.Current.Presenter.IsWaiting) return;
+        _next = null;
+        _ownPictures?.Prepare(motions);
     }
 
     /// <summary>Heroes are painted from both sides.</summary>

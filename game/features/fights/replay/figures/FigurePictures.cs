@@ -38,7 +38,6 @@ internal sealed class FigurePictures
         return _last;
     }
 
-    /// <summary>So that no blow waits for its painter.</summary>
     public void Prepare(IEnumerable<FigureMotion> motions)
     {
         foreach (string pose in motions.SelectMany(motion => motion.Poses))
