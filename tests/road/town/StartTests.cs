@@ -2,6 +2,8 @@ using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Startup;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.Panels;
 
 namespace VantorGames.Road.Tests;
 
@@ -53,6 +55,23 @@ public sealed class StartTests : IDisposable
         _road.Outage.IsCut = false;
         _road.WaitFor(() => !_road.IsCutOff);
         Enter();
+    }
+
+    [Theory]
+    [InlineData(Sign.Options, ScreenType.Options)]
+    [InlineData(Sign.Leave, ScreenType.PlayerSelect)]
+    public void While_a_login_takes_long_the_tools_can_be_used_and_the_hero_still_comes_in(Sign tool, ScreenType opened)
+    {
+        _road.Restart();
+        var line = new SlowLine(_road);
+        new AutoLoginAction(PlayerPrefHandling.FindPlayer("Anna")!).Execute();
+        _road.Stage.Advance(3);
+        _road.Stage.Click(PanelManager.Instance!.Node.GetAllBelow<LoginStateComponent>()[0].Node.GetAllBelow<Tool>()
+            .First(button => button.Node.GetBelow<Icon>()!.Sprite == Artwork.Of(tool)));
+        _road.Stage.Advance(1);
+        Assert.Equal(opened, Road.Top);
+        line.Open();
+        _road.WaitFor(() => Road.Screen == ScreenType.Town);
     }
 
     [Theory]
