@@ -110,16 +110,20 @@ internal static class GroupTournamentResponseHandler
         }
     }
 
+    /// <summary>What a bracket brings is told on request only, so one that is told again keeps it.</summary>
     private static void SetBrackets(GameModel model, ADataType message, Response response)
     {
         var brackets = model.GuildTournament.Brackets;
+        var known = brackets.ToArray();
         brackets.Clear();
         int rank = 0;
         foreach (long size in message.AsLongArray() ?? [])
         {
             if (size <= 0) continue;
-            brackets.Add(new GuildTournamentBracket(brackets.Count + 1, rank + 1, rank + (int)size));
-            rank += (int)size;
+            var (number, start, end) = (brackets.Count + 1, rank + 1, rank + (int)size);
+            brackets.Add(Array.Find(known, bracket => (bracket.Number, bracket.RankStart, bracket.RankEnd) == (number, start, end))
+                ?? new GuildTournamentBracket(number, start, end));
+            rank = end;
         }
         model.GuildTournament.HighestBracketRank = rank;
     }

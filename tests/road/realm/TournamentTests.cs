@@ -67,6 +67,21 @@ public sealed partial class TournamentTests
     }
 
     [Fact]
+    public void A_final_reward_whose_answer_was_lost_counts_as_collected()
+    {
+        using var game = Joined();
+        ComeBackLater(game, 5 * Day / 2);
+        CloseDialogs(game);
+        game.Click("Open");
+        game.Stage.Advance(1);
+        game.Outage.Loses = "GroupTournamentClaim";
+        game.Click(Find<GuildTournamentRewardsComponent>().InfoBox.Node.GetBelow<MainButton>()!);
+        game.Outage.Mend();
+        game.Run(new PollRequest());
+        Assert.Contains("You have collected your reward.", game.Stage.Texts);
+    }
+
+    [Fact]
     public void One_Return_or_one_double_click_spends_one_ticket_and_a_lost_fight_request_locks_nothing()
     {
         using var game = Joined();

@@ -45,7 +45,12 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         if (_awaited.All(GameModel.Players.HasPlayer)) OnLoadedData();
     }
 
-    protected override void RegisterEvents() => Listen(GameModel.RerollTimes, FindNewOpponents);
+    protected override void RegisterEvents()
+    {
+        Listen(GameModel.RerollTimes, FindNewOpponents);
+        Listen(GameModel.Players.Own, ShowFightsOfToday);
+    }
+
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()

@@ -141,7 +141,7 @@ public sealed partial class GuildTournamentRewardsComponent : Component, IFrameS
     public void Frame()
     {
         if (_chest.Shown) ChestEffects.ClosedChestShake(_chestClosedImage, ChestEffects.GetRumbleSound());
-        if (InfoBox.Shown && !Tournament.IsFinalRewardClaimed) FollowClaimTime();
+        if (InfoBox.Shown && _claimRewardButton.Shown) FollowClaim();
         if (_spawnWaves == 0) return;
         _spawnWaves--;
         ThrowStar();
@@ -157,9 +157,10 @@ public sealed partial class GuildTournamentRewardsComponent : Component, IFrameS
         _ => ""
     };
 
-    private void FollowClaimTime()
+    /// <summary>The time for it may run out, and it may be there already although the answer was lost.</summary>
+    private void FollowClaim()
     {
-        if (!Tournament.CanClaimFinalReward) _claimRewardButton.Interactable = _claimInfoText.Shown = false;
+        if (!Tournament.CanClaimFinalReward) ShowRewardInfo();
         else if ((long)Tournament.SecondsLeftClaiming != _shownSeconds) UpdateClaimTimer();
     }
 }
