@@ -12,13 +12,15 @@ public sealed class HeroTests : IDisposable
 
     private static Player Own => Road.Model.Players.Own;
 
-    [Fact]
-    public void A_point_of_an_attribute_costs_silver_and_counts_at_once()
+    [Theory]
+    [InlineData("desktop", 0)]
+    [InlineData("tablet", -70)] // a finger may press on the number beside the small tool
+    public void A_point_of_an_attribute_costs_silver_and_counts_at_once(string device, float beside)
     {
-        var stage = Open(HeroStart.New);
+        var stage = Open(HeroStart.New, device);
         var (strength, silver) = (Own.Stats.Strength, Road.Model.Ressources.Coins);
         var plus = stage.Find("Strength").Parent!.GetAllBelow<VantorGames.HarnockAndZindle.View.Tool>()[0];
-        stage.Click(plus);
+        stage.Click(plus.Rect.WorldCenter + new System.Numerics.Vector2(beside, 0));
         stage.Settle();
         Assert.Equal((strength + 1, silver - 25), (Own.Stats.Strength, Road.Model.Ressources.Coins));
     }
@@ -62,9 +64,9 @@ public sealed class HeroTests : IDisposable
 
     public void Dispose() => _road?.Dispose();
 
-    private TestStage Open(HeroStart hero)
+    private TestStage Open(HeroStart hero, string device = "desktop")
     {
-        _road = Road.WithHero(hero);
+        _road = Road.WithHero(hero, device: device);
         new OpenCharacterCommand { ForceCharacter = true }.Execute();
         _road.Stage.Settle();
         _road.Stage.Advance(0.5);

@@ -75,6 +75,8 @@ public sealed partial class GuildInfoScreen
     /// <summary>With the brush on their corner, and the name in the room that is left below them.</summary>
     private void PlaceArms(float left, float top, float size, float height)
     {
+        // Beside another screen the name is in the ribbon.
+        if (IsSubscreen) top += (height - Inset - top - size) / 2;
         _arms.At(left, top, size, size);
         _editButton.At(left + size - 88, top + size - 88, 88, 88);
         _nameBelowArms.At(left, top + size + Gap.Sign, size, height - Inset - top - size - Gap.Sign);

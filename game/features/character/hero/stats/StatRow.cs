@@ -24,7 +24,7 @@ internal sealed class StatRow : Component
         Plus = new Tool(Sign.Plus, tool).At(width - tool - 8, 2).Hidden().OnClick(() => buy?.Invoke());
         Plus.Node.Add(_price);
         // A finger may also press on the number beside it.
-        if (DeviceInfo.IsMobile) Plus.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill(-1.6f * tool, -2, -8, -2));
+        if (DeviceInfo.IsMobile) Plus.WidenField(1.6f * tool, 2);
         var words = new Image { Color = SKColors.Transparent, TakesHits = true }.Fill();
         words.Node.Add(_story);
         this.With(words, _sign, _name, _value, _priceTag.Fill(width - tool - PriceWidth, 0, tool + 24, 0).Hidden(), Plus).Sized(width, height);
