@@ -182,4 +182,16 @@ public sealed class DungeonTests
         game.Run(new HarnockAndZindle.Network.Requests.PollAction());
         Assert.Contains(next, game.Stage.Texts);
     }
+
+    [Fact]
+    public void A_lost_answer_from_behind_the_portal_leads_back_to_where_it_says_tomorrow()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, isShadow: false, DungeonScreenMode.Default));
+        game.Outage.Loses = "PlayerPortalBattle";
+        game.Click("Fight");
+        game.Outage.Mend();
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        Assert.Contains("You have been here today. Come back tomorrow.", game.Stage.Texts);
+    }
 }

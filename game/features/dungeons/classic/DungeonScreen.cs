@@ -88,8 +88,9 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     private void OnDungeonsChanged()
     {
         if (Mode != DungeonScreenMode.Default || IsBeingLeft || _foe == Foe) return;
-        if (Level >= DungeonHelper.GetMaxLevel(Dungeon, IsShadow)) AfterCloseClickedAction?.Execute();
-        else OnOpenScreen();
+        if (DungeonHelper.GetDungeonState(GameModel, Dungeon, IsShadow) == DungeonState.Open) OnOpenScreen();
+        else if (Dungeon.IsOnMap()) new OpenDungeonsCommand(IsShadow, Dungeon, DungeonScreenMode.Default).Execute();
+        else new OpenDungeonsOverviewCommand(Dungeon.ToCardType(IsShadow)).Execute();
     }
 
     private void ShowNextFight()
