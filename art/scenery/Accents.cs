@@ -8,7 +8,8 @@ internal static class Accents
     private const int FirstDungeon = 51;
 
     private static readonly SKColor Sea = Palette.Hex(0x00767B), Crimson = Palette.Hex(0xA01C3C), Patina = Palette.Hex(0x006A50),
-        Violet = Palette.Hex(0x66358C), Ember = Palette.Hex(0xB03820), Dusk = Palette.Hex(0x40408A), Moss = Palette.Hex(0x366E20);
+        Violet = Palette.Hex(0x66358C), Ember = Palette.Hex(0xB03820), Dusk = Palette.Hex(0x40408A), Moss = Palette.Hex(0x366E20),
+        Russet = Palette.Hex(0xA0481C);
 
     /// <summary>By the name of the painting, or of its bundle where it is called "background" like others.</summary>
     private static readonly Dictionary<string, SKColor> Places = new()
@@ -16,22 +17,24 @@ internal static class Accents
         ["hero"] = Palette.Hex(0x005A78), ["post"] = Palette.Hex(0x0058B0), ["hall_of_fame"] = Palette.Hex(0x5444B4),
         ["bg_options"] = Patina, ["bg_registration"] = Violet, ["bg_classselect"] = Violet, ["bg_wheel"] = Crimson,
         ["guildbackground0"] = Crimson, ["guildbackground1"] = Crimson, ["guildbackground2"] = Crimson,
-        ["weapon_background_day"] = Palette.Hex(0xA0481C), ["weapon_background_night"] = Dusk, ["magic_background"] = Violet,
+        ["weapon_background_day"] = Russet, ["weapon_background_night"] = Russet, ["magic_background"] = Violet,
         ["blacksmithsprites"] = Palette.Hex(0x345A88), ["witchsprites"] = Moss, ["witch"] = Moss,
         ["arena_day"] = Ember, ["arena_night"] = Dusk, ["tavern/toiletsprites"] = Patina, ["tavern/toiletcleansprites"] = Patina,
         ["location_pets_shadow"] = Violet, ["location_pets_light"] = Palette.Hex(0xA07818), ["location_pets_earth"] = Moss,
-        ["location_pets_fire"] = Ember, ["location_pets_water"] = Palette.Hex(0x005A98), ["location_tower"] = Dusk
+        ["location_pets_fire"] = Ember, ["location_pets_water"] = Palette.Hex(0x005A98), ["location_tower"] = Dusk,
+        ["location_underworld"] = Ember, ["bg_underworld"] = Ember, ["stable/stableevil"] = Violet
     };
 
-    /// <summary>By the beginning of the name: portals, floors of the tournament.</summary>
-    private static readonly Dictionary<string, SKColor> Kinds = new() { ["location_portal_"] = Violet, ["location_gt_"] = Ember };
+    /// <summary>By the beginning of the name: portals, floors of the tournament, gates of the legendary dungeon.</summary>
+    private static readonly Dictionary<string, SKColor> Kinds = new() { ["location_portal_"] = Violet, ["location_gt_"] = Ember, ["dot/"] = Dusk };
 
     public static SKColor? Of(string bundle, string asset)
     {
-        if (Places.TryGetValue(asset == "background" ? bundle : asset, out var accent))
+        string name = asset == "background" ? bundle : asset;
+        if (Places.TryGetValue(name, out var accent))
             return accent;
         foreach (var (start, color) in Kinds)
-            if (asset.StartsWith(start, StringComparison.Ordinal))
+            if (name.StartsWith(start, StringComparison.Ordinal))
                 return color;
         bool isDungeon = asset.StartsWith("location", StringComparison.Ordinal)
             && int.TryParse(asset.AsSpan("location".Length), CultureInfo.InvariantCulture, out int number) && number >= FirstDungeon;
