@@ -7,8 +7,8 @@ namespace VantorGames.Art.Sound;
 /// <summary>Keeps sounds on the disk: short ones as they are, longer ones packed to a quarter. The first byte of a file tells which.</summary>
 internal sealed class SoundStore(string? folder)
 {
-    // All short sounds and the last half dozen loops; another is made again in under a second.
-    private const long LimitBytes = 30 << 20;
+    // All short sounds and the last few loops; another is made again in under a second.
+    private const long LimitBytes = 24 << 20;
     private const int MostPlainSamples = 2 * SoundClip.Rate, LeastLoopSamples = 5 * 2 * SoundClip.Rate;
     private const byte Plain = 0, Packed = 1;
 
