@@ -23,7 +23,8 @@ internal static class ArenaRules
         if (!force && hero.ArenaEnemyID[0] != 0 && call.Now < hero.ArenaEnemyNextReroll) return;
         hero.ArenaEnemyNextReroll = call.Now + OffersSeconds;
         // One from above, one from beside and one from below, among those who have grown as far as he has.
-        int place = Math.Clamp(Crowd.FindLevel(hero.Level), 2 * Reach, Crowd.Count - Reach);
+        int middle = (Crowd.FindLevel(hero.Level) + Crowd.FindLevel(hero.Level - 1)) / 2;
+        int place = Math.Clamp(middle, 2 * Reach, Crowd.Count - Reach);
         for (int i = 0; i < hero.ArenaEnemyID.Length; i++)
             hero.ArenaEnemyID[i] = Crowd.GetID(place - 1 + (i - 1) * Reach / 2 - call.Chance.Next(Reach / 2));
     }
