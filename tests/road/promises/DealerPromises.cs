@@ -107,8 +107,6 @@ internal static class DealerPromises
         Taken = game => Buy(game, "Buy 1.99€"),
     };
 
-    private static string[] Front => Read.Texts(ScreenManager.Instance!.CurrentScreen!);
-
     private static string Tip(Road game, string good) =>
         Read.Tips(game.Stage.Loop.Scene.Root).First(tip => tip.Contains(good, StringComparison.Ordinal));
 
