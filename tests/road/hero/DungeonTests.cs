@@ -192,6 +192,7 @@ public sealed class DungeonTests
         game.Click("Fight");
         game.Outage.Mend();
         game.Run(new HarnockAndZindle.Network.Requests.PollAction());
-        Assert.Contains("You have been here today. Come back tomorrow.", game.Stage.Texts);
+        Assert.Equal(ScreenType.DungeonsOverview, Road.Top);
+        Assert.Contains(game.Stage.Texts, text => text.Contains("You have been here today.", StringComparison.Ordinal));
     }
 }
