@@ -13,7 +13,7 @@ internal sealed record Recipe(Func<Dice, Clip> Make, float Decibels = 0, int Tak
 /// <summary>How loud things are beside each other.</summary>
 internal static class Loud
 {
-    public const float Button = -9, Coin = -5, Blow = -3, Noise = -10, Music = -2;
+    public const float Button = -9, Coin = -5, Blow = -5, Noise = -10, Music = -2;
 
     /// <summary>Nobody strikes three times alike: each take of a common blow is softer than the last.</summary>
     public static float Ease(Dice dice) => 2 * dice.Take;

@@ -14,9 +14,9 @@ internal static class Animals
         ["sounds/mountsounds/mount_6"] = new(Wolf, Loud.Coin),
         ["sounds/mountsounds/mount_7"] = new(Raptor, Loud.Coin),
         ["sounds/mountsounds/mount_8"] = new(Dragon, Loud.Coin),
-        ["sounds/pets/feed_small"] = new(Nibble, Takes: 2),
-        ["sounds/pets/feed_medium"] = new(Munch, Takes: 2),
-        ["sounds/pets/feed_big"] = new(Devour),
+        ["sounds/pets/feed_small"] = new(Nibble, Loud.Coin, Takes: 2),
+        ["sounds/pets/feed_medium"] = new(Munch, Loud.Coin, Takes: 2),
+        ["sounds/pets/feed_big"] = new(Devour, Loud.Coin),
         ["sounds/pets/open_egg"] = new(Hatch, Loud.Coin),
     };
 

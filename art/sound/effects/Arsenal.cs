@@ -27,9 +27,9 @@ internal static class Arsenal
         Modes(1, type, Warrior[type - 1]).Concat(type == 6 ? Modes(2, type, ("fist", null)) : Spells(type)).Concat(Modes(3, type, Scout[type - 1]))))
     {
         ["sounds/misc/berserker_rage"] = new(Rage, Loud.Blow),
-        ["sounds/bard/bard_sound_bad"] = new(dice => Song(dice, 0)),
-        ["sounds/bard/bard_sound_medium"] = new(dice => Song(dice, 1)),
-        ["sounds/bard/bard_sound_good"] = new(dice => Song(dice, 2)),
+        ["sounds/bard/bard_sound_bad"] = new(dice => Song(dice, 0), Loud.Coin),
+        ["sounds/bard/bard_sound_medium"] = new(dice => Song(dice, 1), Loud.Coin),
+        ["sounds/bard/bard_sound_good"] = new(dice => Song(dice, 2), Loud.Coin),
     };
 
     private static IEnumerable<KeyValuePair<string, Recipe>> Modes(int hero, int type, (string Name, Magic? Magic) weapon) =>
@@ -50,10 +50,13 @@ internal static class Arsenal
         ];
     }
 
-    /// <summary>Hard blows carry far by themselves, and spells are also the runes that sound together with a weapon.</summary>
+    /// <summary>
+    /// Hard blows carry far by themselves, and spells are also the runes that sound together with a weapon. Whoever strikes out leaves room for
+    /// what follows a moment later.
+    /// </summary>
     private static KeyValuePair<string, Recipe> Sound(int hero, int type, char mode, Func<Dice, Clip> make) =>
         new($"sounds/wpns/w{hero}_{type % 4}/wpn_{hero}_{type}_{mode}",
-            new(make, hero == 2 || mode is 's' or 'k' ? Loud.Blow - 2 : Loud.Blow, Takes: 3));
+            new(make, Loud.Blow - (hero == 2 || mode == 'k' ? 2 : 0) - (mode == 's' ? 2 : 0), Takes: 3));
 
     private static Clip Rage(Dice dice) => new Sketch(2.2f, Space.Hall, dice)
         .From(-7).Ring(Drum.Great, 0, 0.2f, 1, Drum.Dum, Drum.Dum, Drum.Dum).From(2)

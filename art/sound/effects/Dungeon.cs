@@ -38,7 +38,7 @@ internal static class Dungeon
         ["sounds/dot/map/map_chain_fade_out"] = new(Chain, Loud.Coin),
         ["sounds/dot/map/map_impact"] = new(Skull, Loud.Coin),
         ["sounds/dot/map/map_unlocknewarea"] = new(NewArea, Loud.Coin),
-        ["sounds/dot/map/legendary_open"] = new(Treasure),
+        ["sounds/dot/map/legendary_open"] = new(Treasure, Loud.Coin),
 
         ["sounds/dot/flee/flee_succeeded_female"] = new(dice => Flee(dice, 235, true), Loud.Coin),
         ["sounds/dot/flee/flee_succeeded_male"] = new(dice => Flee(dice, 130, true), Loud.Coin),

@@ -72,7 +72,7 @@ internal static class Jingles
         chords A 1 1 4 5/1
         chime  A 5-3- 5-6- | 5-3- 1--- | 4-6- 1'-6- | 5-2- 1---
         pipe   A 3-1- 3-4- | 3-1- 5,--- | 1-4- 6-4- | 2-7,- 1---
-        lute   A r-m- l-m- | r-m- l-m- | r-m- l-m- | r-m- c---
+        lute   A r-m- l-m- | r-m- l-m- | r-m- l-m- | r-m- r---
         sleigh A k.kk k.kk | k.kk k.kk | k.kk k.kk | k.k. k...
         """),
         ("chime", new Player(Bell.Chime, 74, new Place(-3, 0.1f, 0.35f)) { Loose = 0.004f }),
@@ -175,7 +175,7 @@ internal static class Jingles
     /// <summary>The tunes of events are greetings at a fifth of their volume, and at times rewards in full.</summary>
     private const float Event = -1;
 
-    private static Recipe Jingle(Piece music, float seconds, float decibels = -3) =>
+    private static Recipe Jingle(Piece music, float seconds, float decibels = -4) =>
         new(dice => Play(music, seconds, Space.Hall, dice).Finish(Finish.Effect), decibels) { Music = music };
 
     private static Mixdown Play(Piece music, float seconds, Space space, Dice dice)

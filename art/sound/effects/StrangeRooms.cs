@@ -19,7 +19,7 @@ internal static class StrangeRooms
         ["sounds/dot/special/special_monster_lantern_on"] = new(dice => Lantern(dice, true), Loud.Coin),
         ["sounds/dot/special/special_monster_lantern_off"] = new(dice => Lantern(dice, false), Loud.Coin),
         ["sounds/dot/misc/torch_off"] = new(Hissing, Loud.Coin),
-        ["sounds/dot/death/death"] = new(Death),
+        ["sounds/dot/death/death"] = new(Death, Loud.Blow),
         ["sounds/dot/misc_gloria/hohoho_01"] = new(HoHoHo, Loud.Noise),
     };
 

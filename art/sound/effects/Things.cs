@@ -11,7 +11,7 @@ internal static class Things
         ["sounds/misc/sale"] = new(dice => Coins(14, dice), Loud.Coin, Takes: 3),
         ["sounds/misc/flip_coin"] = new(dice => Coins(1, dice), Loud.Coin, Takes: 3),
         ["sounds/misc/drink"] = new(Drink, Loud.Coin, Takes: 2),
-        ["sounds/misc/dungeon_gate"] = new(Door),
+        ["sounds/misc/dungeon_gate"] = new(Door, -2),
     };
 
     /// <summary>A finger on a wooden button with brass corners.</summary>
