@@ -13,7 +13,7 @@ public static partial class SoundPlayer
     // A place that one comes back to goes on where it stopped: the first bars are not all that is ever heard.
     private static readonly Dictionary<string, float> SecondsHeard = [];
 
-    private static float _currentVolumeFactor = 1;
+    private static float _currentVolumeFactor = 1, _nextVolumeFactor = 1;
     private static SoundSource? _activeAmbientSource;
     private static bool _isAmbientHeld;
 
@@ -22,12 +22,15 @@ public static partial class SoundPlayer
 
     public static void LoadAndStartAmbient(string path, float volumeFactor = 1)
     {
-        (CurrentAmbientSound, _currentVolumeFactor) = (path, volumeFactor);
+        (CurrentAmbientSound, _nextVolumeFactor) = (path, volumeFactor);
         if (!CanPlaySoundGroup(SoundType.Ambient)) return;
         AssetBundleManager.LoadAsset<SoundClip>(path, clip =>
         {
             // The player may be elsewhere by now.
-            if (path == CurrentAmbientSound) StartAmbient(clip);
+            if (clip == null || path != CurrentAmbientSound) return;
+            // Quiet loops are played louder. The last one, which was heard until now, must not swell with them.
+            _currentVolumeFactor = _nextVolumeFactor;
+            StartAmbient(clip);
         });
     }
 
@@ -62,7 +65,7 @@ public static partial class SoundPlayer
             _isAmbientHeld = true;
             return;
         }
-        if (_isAmbientHeld && CurrentAmbientSound != null) LoadAndStartAmbient(CurrentAmbientSound, _currentVolumeFactor);
+        if (_isAmbientHeld && CurrentAmbientSound != null) LoadAndStartAmbient(CurrentAmbientSound, _nextVolumeFactor);
         _isAmbientHeld = false;
 
         float goal = MainVolume * AmbientVolumeFactor * _currentVolumeFactor * AmbientVolume, step = GameLoop.Current.Clock.Delta / AmbientFadeSpeed;

@@ -103,6 +103,21 @@ public sealed class SoundPlayerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_loop_of_the_last_place_does_not_swell_while_that_of_a_louder_one_loads()
+    {
+        var loaded = new TaskCompletionSource<object>();
+        (_bundles.Assets["town/day"], _bundles.Assets["tavern/day"]) = (Tone(), loaded.Task);
+        SoundPlayer.LoadAndStartAmbient("town/day");
+        Pass(1);
+        SoundPlayer.LoadAndStartAmbient("tavern/day", 5);
+        PlayOn(1);
+        Assert.Equal(0.1f, Loudness(), 0.01f);
+        loaded.SetResult(Tone());
+        Pass(4);
+        Assert.Equal(0.5f, Loudness(), 0.01f);
+    }
+
     /// <summary>It tells by its loudness how far it has got.</summary>
     private static SoundClip Rising(string name)
     {
@@ -123,6 +138,11 @@ public sealed class SoundPlayerTests : IDisposable
     {
         SoundPlayer.Update();
         _bundles.Game.Settle();
+        PlayOn(seconds);
+    }
+
+    private void PlayOn(double seconds)
+    {
         for (; seconds > 0; seconds -= 0.05)
         {
             _bundles.Game.Frame(0.05);
