@@ -1,3 +1,5 @@
+using VantorGames.Core.UI.Components;
+
 namespace VantorGames.App.Tour;
 
 /// <summary>The pointer. It goes only where it really meets what is meant, and pulls a list or a painting until that is in sight.</summary>
@@ -66,9 +68,12 @@ internal sealed partial class Visitor
         // A finger that was left on something is taken off without a tap.
         if (game.Loop.Input.Touches.Count > 0) MoveAway().LetGo(Outside);
         game.WaitUntil(() => what.Find(Root).Any(), () => $"On {Top}, {what} is not there.");
+        game.WaitUntil(() => !Glides(what), () => $"On {Top}, {what} never stands still.");
         for (int pulls = 0; pulls < MostPulls && Aim(what) == null; pulls++) PullIntoSight(what);
         return Find(what);
     }
+
+    private bool Glides(Target what) => what.Find(Root).FirstOrDefault()?.GetAbove<GlidingScrollView>() is { IsGliding: true };
 
     private Vector2 Find(Target what)
     {

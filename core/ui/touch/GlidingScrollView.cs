@@ -16,8 +16,8 @@ public abstract class GlidingScrollView : ScrollView, IFrameStep
     public Vector2 Position { get => Content.Rect.Position; set => base.SetContentAnchoredPosition(value); }
     /// <summary>Where the last glide was to bring the content.</summary>
     public float ScrollTargetX { get; protected set; }
+    public bool IsGliding { get; protected set; }
 
-    protected bool IsGliding { get; set; }
     protected virtual float GlideGoal => ScrollTargetX;
 
     public virtual void AutoScroll(float targetX) => (IsGliding, ScrollTargetX, Velocity) = (true, targetX, Vector2.Zero);

@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class TownScreen
 {
-    private const double SecondsBeforeGlide = 0.8;
+    private const double SecondsBeforeGlide = 2;
 
     private static readonly SKColorF AtNight = new(0.62f, 0.58f, 0.8f), FogAtNight = new(0.5f, 0.54f, 0.8f, 0.7f);
 
