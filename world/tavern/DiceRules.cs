@@ -13,7 +13,12 @@ internal static class DiceRules
     public static RequestTable Requests { get; } = new() { ["RollDice"] = Roll };
 
     /// <summary>The first roll lies on the table until the game is over, even for who comes back later.</summary>
-    public static Report[] Reports { get; } = [(_, hero) => hero.Dice[0] == 0 ? null : Describe(hero, hero.Dice)];
+    public static Report[] Reports { get; } =
+    [
+        (_, hero) => hero.Dice[0] == 0 ? null : Describe(hero.Dice),
+        // It grows with the hero, and dice that are named once more would count as the second throw.
+        (_, hero) => hero.Dice[0] == 0 ? null : DescribePrize(hero, hero.Dice),
+    ];
 
     public static void BeginDay(Hero hero) => hero.DiceRollsLeft =
         hero.Enjoys(SpecialSubEvent.LuckyDay) ? Tavern.DiceRollPerDayEvent : Tavern.DiceRollPerDay;
@@ -43,7 +48,7 @@ internal static class DiceRules
         bool isClaimed = !kept.Contains(0);
         Throw(kept, call.Chance);
         if (kept.Distinct().Count() == 1) AchievementRules.Advance(hero, AchievementType.DICE5);
-        if (!isClaimed) call.Messages.Add(Describe(hero, kept));
+        if (!isClaimed) call.Messages.AddRange(DescribePrize(hero, kept) is { } won ? [Describe(kept), won] : [Describe(kept)]);
         if (GetPrize(hero, kept) is { } prize) Give(call, Prizes[prize.Type], prize.Amount);
         Array.Clear(hero.Dice);
     }
@@ -75,8 +80,10 @@ internal static class DiceRules
             if (dice[i] == 0) dice[i] = chance.Next(DiceThrows.Sides) + 1;
     }
 
-    private static string Describe(Hero hero, long[] dice) =>
-        $"dicestatus:{string.Join('/', dice)}" + (GetPrize(hero, dice) is { } prize ? $"&dicereward:{prize.Type}/{prize.Amount}" : "");
+    private static string Describe(long[] dice) => $"dicestatus:{string.Join('/', dice)}";
+
+    private static string? DescribePrize(Hero hero, long[] dice) =>
+        GetPrize(hero, dice) is { } prize ? $"dicereward:{prize.Type}/{prize.Amount}" : null;
 
     private static (int Type, long Amount)? GetPrize(Hero hero, long[] dice)
     {

@@ -18,9 +18,11 @@ internal static class Reports
         List<string> news = [];
         foreach (var report in reports)
         {
-            if (report(realm, hero) is not { } text || session.Heard.GetValueOrDefault(report) == text) continue;
+            string? text = report(realm, hero);
+            if (session.Heard.GetValueOrDefault(report) == text) continue;
+            // Also that there is nothing to tell any more, so that the same is news the next time.
             session.Heard[report] = text;
-            if (report != untold) news.Add(text);
+            if (text != null && report != untold) news.Add(text);
         }
         return news;
     }

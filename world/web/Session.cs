@@ -20,7 +20,7 @@ internal sealed class Session(long heroID)
     public string CryptoID { get; } = $"1-{RandomNumberGenerator.GetHexString(14, lowercase: true)}";
     public string CryptoKey { get; } = RandomNumberGenerator.GetHexString(16, lowercase: true);
     /// <summary>What each report said last.</summary>
-    public Dictionary<Report, string> Heard { get; } = [];
+    public Dictionary<Report, string?> Heard { get; } = [];
     public long[]? HeardSave { get; set; }
     /// <summary>How things stood when it last heard all reports.</summary>
     public Moment? HeardAt { get; set; }

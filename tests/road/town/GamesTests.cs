@@ -63,6 +63,18 @@ public sealed class GamesTests
         Assert.Equal(hourglasses + amount, Road.Model.Ressources.HourGlassCount);
     }
 
+    [Fact]
+    public void A_throw_that_has_won_is_still_to_be_taken_after_a_new_level()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => ((long[])[3, 3, 3, 3, 1]).CopyTo(hero.Dice, 0));
+        game.Arrange(hero => hero.Level++);
+        game.Run(new OpenDiceGameCommand());
+        var (wood, amount) = (Road.Model.Ressources.Wood, Road.Model.Tavern.DiceRewardAmount);
+        game.Click("Take prize");
+        Assert.Equal(wood + amount, Road.Model.Ressources.Wood);
+    }
+
     [Theory]
     [InlineData(new long[0], "Throw", "Reroll 5 dice")]
     [InlineData(new long[] { 6, 6, 6, 6, 1 }, "Reroll 5 dice", "Throw")]
