@@ -17,9 +17,9 @@ public sealed class FortressHallOfKnightUpgradeCommand(Action<Response>? onRespo
     public override bool CanExecute => base.CanExecute && GameModel.Fortresses.Own.CanUpgradeHallOfKnights;
 }
 
-/// <summary>Looks for another fortress to attack.</summary>
+/// <summary>Looks for another fortress to attack. It costs nothing while there is none to choose instead of.</summary>
 public sealed class FortressChangeOpponentCommand(Action<Response>? onResponse = null)
-    : ARequestCommand(model => new FortressEnemyRequest(useCoins: !model.Fortresses.Own.HasFreeTry), onResponse)
+    : ARequestCommand(model => new FortressEnemyRequest(useCoins: model.Fortresses.Own is { NextEnemyID: > 0, HasFreeTry: false }), onResponse)
 {
     protected override void OnResponse(Response response)
     {

@@ -92,6 +92,22 @@ public sealed class FortressTests
     }
 
     [Fact]
+    public void After_an_attack_whose_answer_was_lost_the_next_neighbour_is_found_for_nothing()
+    {
+        using var game = Enter();
+        game.Click("Attack");
+        game.Press(Key.Right);
+        game.Outage.Loses = "FortressAttack";
+        game.Press(Key.Return);
+        game.Outage.Mend();
+        game.WaitFor(() => Fortress.NextEnemyID == 0);
+        long coins = Road.Model.Ressources.Coins;
+        game.Press(Key.Up);
+        game.WaitFor(() => Fortress.NextEnemyID > 0);
+        Assert.Equal(coins, Road.Model.Ressources.Coins);
+    }
+
+    [Fact]
     public void Mushrooms_finish_a_building_only_at_the_second_click()
     {
         using var game = Enter();

@@ -70,6 +70,21 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void Who_has_founded_a_guild_comes_home_to_it_although_the_answer_was_lost()
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenOwnGuildCommand());
+        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        game.Click(ScreenManager.Instance.CurrentScreen!.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
+        game.Stage.Type("Turnip Friends");
+        game.Outage.Loses = "GroupFound";
+        game.Click("Found guild");
+        game.Outage.Mend();
+        game.WaitFor(() => Road.Top == ScreenType.GuildInfo);
+        Assert.Equal("Turnip Friends", Own.Name);
+    }
+
+    [Fact]
     public void The_leader_opens_a_place_for_strangers_and_takes_it_away_again()
     {
         using var game = OnOwnPage();

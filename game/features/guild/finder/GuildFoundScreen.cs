@@ -20,7 +20,7 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 1);
     private List<Guild> Joinable => GameModel.Guilds.JoinableGuilds;
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents() => Listen(GameModel.Players.Own, GoHome);
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
@@ -54,6 +54,12 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     {
         framePanel.AddBottomButton(IconProvider.SearchIcon, StartMobileSearch);
         framePanel.AddBottomButton(LanguagePicker.FlagOf(CurrentGuildLanguage, noFallback: false), _language.Toggle).PreserveAspect = true;
+    }
+
+    /// <summary>He may have a guild although the answer was lost.</summary>
+    private void GoHome()
+    {
+        if (GameModel.Guilds.HasOwnGuild && !IsAsking && !IsBeingLeft) new OpenOwnGuildCommand().Execute();
     }
 
     private void StartMobileSearch()
