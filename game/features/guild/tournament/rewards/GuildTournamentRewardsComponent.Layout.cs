@@ -15,6 +15,7 @@ public sealed partial class GuildTournamentRewardsComponent
     private readonly MainButton _hint = new("gt_open_chest");
 
     private readonly Board _sheet = new();
+    private readonly Image _gleam = Artwork.Frame("board_brass");
     private readonly Twinkles _stars = new(44);
     private readonly Caption _infoText = new("gt_final_rank", 42);
     private readonly Note _rewardTitleText = new Note("gt_final_reward").Centered(), _claimInfoText = new Note().Centered();
@@ -35,7 +36,7 @@ public sealed partial class GuildTournamentRewardsComponent
                 _rays.Fill(-190), _chest.Fill().With(_chestClosedImage.Fill(), new Twinkles(56)).OnClick(OnChestClicked), _chestOpenedImage.Fill()),
             _hint.At(170, 780, 420, 120).OnClick(OnChestClicked));
         InfoBox.Hidden().With(_sheet.Holding(
-            _stars.Floating(),
+            _gleam.SetGlint(rests: true).Fill().Floating(), _stars.Floating(),
             new Column(_infoText, _rewardTitleText, _noRewardText, _rewards, _visualRewardText, _claimInfoText,
                 _claimRewardButton.OnClick(OnClaimClicked)).Apart(Gap.Sign)));
     }

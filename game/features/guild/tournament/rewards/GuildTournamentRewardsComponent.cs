@@ -79,7 +79,7 @@ public sealed partial class GuildTournamentRewardsComponent : Component, IFrameS
         bool hasRewards = rewards.Count > 0;
         InfoBox.Shown = true;
         _rewards.Show(rewards);
-        _infoText.Shown = _rewardTitleText.Shown = _stars.Shown = hasRewards;
+        _infoText.Shown = _rewardTitleText.Shown = _stars.Shown = _gleam.Shown = hasRewards;
         _noRewardText.Shown = !hasRewards;
         _infoText.SetValues(Tournament.Rank.ToNumberString());
         string frame = rewards.Select(GetPortraitFrame).LastOrDefault(name => name.Length > 0, "");
