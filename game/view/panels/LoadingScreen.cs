@@ -96,7 +96,8 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         _veil.Shown = _board.Shown = !IsToldByScreen && !IsCovered;
         bool hasText = _text.TextID.Length > 0,
             isDownloading = !hasText && AssetBundleManager.IsDownloading && _timer >= SecondsBeforeShowingDownloadbar;
-        bool namesRequests = Startup.AppInfo.IsDebugBuild && !hasText && ARequest.RequestCount > 0 && _timer >= SecondsBeforeShowingRequestInfo;
+        bool namesRequests = Startup.AppInfo.IsDebugBuild && !IsToldByScreen && !hasText && ARequest.RequestCount > 0
+            && _timer >= SecondsBeforeShowingRequestInfo;
         _info.Shown = !IsCovered && (hasText || isDownloading || namesRequests);
         _close.Shown = ForceShow && _board.Shown;
         _requestInfo.Shown = namesRequests;

@@ -106,7 +106,8 @@ public sealed partial class HandleChatInputCommand
         static void Write(AScreen screen)
         {
             screen.Localize();
-            screen.OnOpenScreen();
+            // What is being played goes on, and would begin again.
+            if (!screen.KeepsPopupsWaiting) screen.OnOpenScreen();
             foreach (var pane in screen.Subscreens.ToArray()) Write(pane);
         }
     }
