@@ -62,6 +62,9 @@ public sealed class LegendaryDungeonTests
             Assert.Equal([DungeonStep.Monster, DungeonStep.Monster], all.Run.StepType[..2].ToArray().Select(door => (DungeonStep)door));
             Assert.Contains(all.Run.DoorTrap.ToArray(), trap => trap > 0);
         }
+        all.Run.Room = DungeonRuns.RoomsOfFloor - 1;
+        LegendaryFloors.ShowDoors(all.Run, all.Gems, realm.Chance);
+        Assert.Equal((DungeonStep.Boss, 1), ((DungeonStep)all.Run.StepType[0], all.Run.DoorTrap.ToArray().Count(trap => trap > 0)));
     }
 
     [Fact]

@@ -26,13 +26,13 @@ public sealed class QuestOfferTests : IDisposable
 
     [Theory]
     [InlineData("nobody", 0, 0, 600)]
-    [InlineData("the guild", -1, -1, 600)]      // as many as the hall of the guild names
+    [InlineData("the guild", 81.4, 86, 600)]
     [InlineData("the tower", 0, 40, 600)]
     [InlineData("a full album", 100, 0, 600)]
     [InlineData("runes", 4, 6, 600)]
     [InlineData("itchy shoes", 0, 0, 590)]
     [InlineData("a griffin", 0, 0, 300)]
-    public void Who_helps_with_a_quest_is_in_its_numbers(string helper, int experience, int silver, int seconds)
+    public void Who_helps_with_a_quest_is_in_its_numbers(string helper, double experience, double silver, int seconds)
     {
         var (hero, realm) = (_game.World.Realm.Find("Anna")!, _game.World.Realm);
         (hero.GroupID, hero.Tower.TowerLevel, hero.Scrapbook, hero.Mount, hero.MountDurationTo) = (0, 0, 0, 0, 0);
@@ -43,9 +43,9 @@ public sealed class QuestOfferTests : IDisposable
         _game.Enter("Anna", login: 2);
 
         var (tavern, quest) = (_game.Model.Tavern, _game.Model.Tavern.Quests[0]!);
-        if (experience < 0) (experience, silver) = ((int)tavern.RewardGuildXPBonus, (int)tavern.RewardGuildGoldBonus);
-        Assert.Equal((10_000 + 100 * experience, 10_000 + 100 * silver, seconds), (quest.XP, quest.Gold, quest.Duration));
-        Assert.Equal(helper == "the guild", silver > 40);
+        Assert.Equal(((long)(10_000 + 100 * experience), (long)(10_000 + 100 * silver), seconds), (quest.XP, quest.Gold, quest.Duration));
+        if (helper == "the guild")
+            Assert.Equal(((long)Math.Round(experience), (long)Math.Round(silver)), (tavern.RewardGuildXPBonus, tavern.RewardGuildGoldBonus));
     }
 
     [Fact]

@@ -71,18 +71,19 @@ internal static class LegendaryFloors
         run.StepType.Clear();
         run.StepValue.Clear();
         run.DoorTrap.Clear();
+        int trapped = gems.Leads(AlwaysTraps) ? chance.Next(2) : -1;
         if ((run.Room + 1) % DungeonRuns.RoomsOfFloor == 0)
         {
             run.StepType[..2].Fill((long)Boss);
+            if (trapped >= 0) run.DoorTrap[trapped] = PickTrap(chance);
             return;
         }
-        int trapped = gems.Leads(AlwaysTraps) ? chance.Next(2) : -1;
         for (int side = 0; side < 2; side++)
         {
             // One door always opens.
             do run.StepType[side] = (long)PickDoor(gems, chance);
             while ((side == 1 && IsHard(run.StepType[0]) && IsHard(run.StepType[1])) || (side == trapped && IsTrap(run.StepType[side])));
-            if (!IsTrap(run.StepType[side]) && (side == trapped || chance.Next(100) < TrapPercent)) run.DoorTrap[side] = chance.Next(Traps) + 1;
+            if (!IsTrap(run.StepType[side]) && (side == trapped || chance.Next(100) < TrapPercent)) run.DoorTrap[side] = PickTrap(chance);
         }
         if (Markets.Contains(run.Room + 1)) run.StepType[1] = (long)DoorMerchant;
     }
@@ -131,6 +132,8 @@ internal static class LegendaryFloors
 
     /// <summary>What blocks, bites or curses needs no trap.</summary>
     private static bool IsTrap(long door) => (DungeonStep)door is Blocked or DoorHP or DoorCurse;
+
+    private static int PickTrap(Random chance) => chance.Next(Traps) + 1;
 
     private static DungeonStep PickDoor(GemsOfFate gems, Random chance)
     {

@@ -83,12 +83,13 @@ internal static class QuestOffers
     {
         if (hero.ActionStatus == ActionStatus.Questing) return;
         var guild = hero.GroupID > 0 ? realm.Guilds.Find(hero.GroupID) : null;
-        hero.QuestExpOfGuild = guild == null ? 0 : GetPercent(guild, guild.Instructor);
-        hero.QuestSilverOfGuild = guild == null ? 0 : GetPercent(guild, guild.Treasure);
+        var (instructor, treasure) = guild == null ? (0, 0) : (GetPercent(guild, guild.Instructor), GetPercent(guild, guild.Treasure));
+        // The client hears of whole percents only.
+        (hero.QuestExpOfGuild, hero.QuestSilverOfGuild) = ((long)Math.Round(instructor), (long)Math.Round(treasure));
         var worn = hero.GetWorn();
         double album = AlbumCounts.GetPercent(hero.AlbumEntries, AlbumRules.Entries);
-        double experience = hero.QuestExpOfGuild + album + CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureXpBonus);
-        double silver = hero.QuestSilverOfGuild + hero.Tower.TowerLevel + CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureGoldBonus);
+        double experience = instructor + album + CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureXpBonus);
+        double silver = treasure + hero.Tower.TowerLevel + CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureGoldBonus);
         for (int i = 0; i < QuestScenes.Offers; i++)
         {
             if (hero.PlainQuest(i) is not [> 0 and var seconds, var plainExperience, var plainSilver]) continue;
@@ -98,7 +99,7 @@ internal static class QuestOffers
             TellApart(hero, i);
         }
 
-        static long GetPercent(GuildRecord guild, long skill) => (long)GuildSkills.GetPercent(GuildSkills.GetPoints(guild.RaidLevel, skill));
+        static double GetPercent(GuildRecord guild, long skill) => GuildSkills.GetPercent(GuildSkills.GetPoints(guild.RaidLevel, skill));
     }
 
     public static Duelist GetMonster(Hero hero, int quest)
