@@ -48,8 +48,8 @@ public sealed class Tabs : TabController, IGround
         ShareWidth();
     }
 
-    /// <summary>Called every frame while something waits on a page. The open tab is light, so its name fades less.</summary>
-    public void Pulse(int index) => SetTabTextAlpha(index, Wave.Between(index == Tab ? 0.75f : 0.2f, 1, speed: 5));
+    /// <summary>Called every frame while something waits on a page. At its faintest a name must not look like that of a closed page.</summary>
+    public void Pulse(int index) => SetTabTextAlpha(index, Wave.Between(index == Tab ? 0.75f : 0.6f, 1, speed: 5));
 
     protected override void Show(int index, bool isActive)
     {

@@ -13,7 +13,7 @@ public sealed class Signboard : Ground, IFitsWindow
     {
         _icon = new Icon(sign, 76);
         Text = new Caption(textID, Sizes.Sign) { Wraps = atMost < float.MaxValue }.ToLeft();
-        this.With(_icon.At(34, 15), Text.Fill(122, 4, 0, 12));
+        this.With(_icon.At(34, 15), Text.Fill(122, 10, 40, 18));
         foreach (var chain in _chains) Picture.AddChild(chain).ToBack();
         Rect.Pivot = new(0, 0.5f);
         this.At(600, Top, 400, 108);

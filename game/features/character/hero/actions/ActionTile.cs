@@ -16,7 +16,7 @@ internal sealed class ActionTile : FramedButton
         Show(sign, textID, tipID);
     }
 
-    public static SKSize Size => ScreenManager.IsPortrait ? new(272, 133) : new(189, 86);
+    public static SKSize Size => ScreenManager.IsPortrait ? new(260, 122) : new(189, 86);
 
     public void Show(Sign sign, string textID, string tipID) => (_sign.Sign, _word.TextID, _tip.ToolTipTextID, Shown) = (sign, textID, tipID, true);
 }

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Two tools beside the hands, and a board that unfolds below the face. Its buttons lie like the keys of the keypad.</summary>
 internal sealed partial class CharacterActionButtons
 {
-    private const float Inset = 5, Spacing = 3, PaneWidth = 948;
+    private const float PaneWidth = 948;
 
     private readonly Tool _attack = ToolOf(Sign.Attack), _expand = ToolOf(Sign.List), _leaveGuild = ToolOf(Sign.Leave),
         _findGuild = ToolOf(Sign.Search);
@@ -35,14 +35,16 @@ internal sealed partial class CharacterActionButtons
             (Key.Keypad2, _demote.OnClick(OnDemoteClicked)), (Key.Keypad3, _lure.OnClick(OnLureClicked))
         ];
         var (width, height) = (ActionTile.Size.Width, ActionTile.Size.Height);
+        // Upright the frame of the board covers the letter below it on all sides.
+        var (inset, spacing) = ScreenManager.IsPortrait ? (30, 8) : (5, 3);
         foreach (var (key, tile) in _keypad)
         {
             var (rowFromBelow, column) = Math.DivRem(key - Key.Keypad1, 3);
-            float left = Inset + column * (width + Spacing), top = Inset + (2 - rowFromBelow) * (height + Spacing);
+            float left = inset + column * (width + spacing), top = inset + (2 - rowFromBelow) * (height + spacing);
             _board.With(new Tray().At(left, top, width, height));
             tile.At(left, top, width, height);
         }
-        _board.Sized(2 * (Inset + Spacing) + 3 * width, 2 * (Inset + Spacing) + 3 * height);
+        _board.Sized(2 * (inset + spacing) + 3 * width, 2 * (inset + spacing) + 3 * height);
         foreach (var (_, tile) in _keypad) _board.With(tile);
         if (ScreenManager.IsPortrait) _description.Show(Sign.Strength, "attributes", "attributes");
         this.With(
@@ -51,7 +53,7 @@ internal sealed partial class CharacterActionButtons
             Beside(_leaveGuild, 264).Tip("guild_leave").OnClick(OnLeaveGuildClicked),
             Beside(_findGuild, 684).Tip("guild_find_other").OnClick(OnFindGuildClicked),
             // A wide window shows the attributes below it, which may be compared. Upright it covers the words of the player.
-            _board.At((PaneWidth - _board.Rect.Width) / 2, ScreenManager.IsPortrait ? 768 : 474).Hidden());
+            _board.At((PaneWidth - _board.Rect.Width) / 2, ScreenManager.IsPortrait ? 762 : 474).Hidden());
 
         static Tool Beside(Tool tool, float x) => tool.Around(x, 612, tool.Rect.Width);
     }

@@ -87,13 +87,13 @@ public sealed partial class DungeonUIPanel
             names.At(Inset + slots + Gap.Sign, slotsTop, between, Slot)).AboveBar(UprightFootTop));
     }
 
-    /// <summary>On the floor before the two doors, or beside what stands in a room.</summary>
-    private void PlaceTutorial(bool isAtDoors)
+    /// <summary>On the floor before the two doors, or beside what stands in a room. Upright, it lies before a monster's feet, not its face.</summary>
+    private void PlaceTutorial(bool isAtDoors, bool isOfMonster)
     {
         const float width = 580, height = 900, foot = RowTop + RowHeight;
-        bool isOnFloor = isAtDoors && !ScreenManager.IsPortrait;
+        bool isOnFloor = ScreenManager.IsPortrait ? isOfMonster && !isAtDoors : isAtDoors;
         _tutorialBox.Along = isOnFloor ? Engine.Layout.Align.End : Engine.Layout.Align.Start;
-        if (ScreenManager.IsPortrait) _tutorialBox.OnPage(146, height);
+        if (ScreenManager.IsPortrait) _tutorialBox.OnPage(146, isOnFloor ? UprightRowTop - Gap.Row : height);
         else if (isOnFloor) _tutorialBox.OnColumns(3, 6, foot - height, foot);
         else _tutorialBox.At(StageGrid.Right - StageGrid.Margin - width, BelowHead + 16, width, height);
     }

@@ -50,7 +50,7 @@ public sealed partial class DungeonUIPanel
 
     private void ShowTutorial(DotHint hint, DungeonDoor? door)
     {
-        PlaceTutorial(door != null);
+        PlaceTutorial(door != null, hint.IsOfMonster);
         _tutorialBox.Show(hint, door);
     }
 }

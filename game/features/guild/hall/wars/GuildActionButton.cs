@@ -8,7 +8,7 @@ public sealed class GuildActionButton : VantorButton, IGround
     private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus");
     private readonly Caption _name = new Caption("", 34).ToLeft();
     private readonly Paragraph _state =
-        new Paragraph("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle, MayEndInDots = true }.Centered();
+        new Paragraph("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle, LineSpacing = 0.88f, MayEndInDots = true }.Centered();
     private readonly Icon _check = new(Sign.Check, 56);
 
     public GuildActionButton(Sign sign)
