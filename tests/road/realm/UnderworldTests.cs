@@ -117,6 +117,17 @@ public sealed class UnderworldTests : IDisposable
         Assert.Equal((1L, ScreenType.PvPPrefightDialog), (Underworld.BattlesToday, Road.Top));
     }
 
+    [Fact]
+    public void A_hero_who_was_lured_counts_although_the_answer_was_lost()
+    {
+        GoDown();
+        _road.Click("Lure");
+        _road.Outage.Loses = "UnderworldAttack";
+        _road.Press(Key.Return);
+        _road.Outage.Mend();
+        _road.WaitFor(() => _road.Stage.Texts.Any(text => text.EndsWith("Lured today: 1 of 5", StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData(GoblinPit, 3, 3, "First the heart must reach level 4.")]
     [InlineData(GoldPit, 15, 15, "First everything else must be as good as it gets.")]

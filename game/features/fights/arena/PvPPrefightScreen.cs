@@ -20,7 +20,13 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     private bool IsArenaFight => Properties.FightType == FightType.PVP;
     private OpenFightScreenCommand OpenFight => new(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
 
-    protected override void RegisterEvents() => Listen(GameModel.RerollTimes, CloseWithOffer);
+    protected override void RegisterEvents()
+    {
+        Listen(GameModel.RerollTimes, CloseWithOffer);
+        // How many have been lured today may change without a fight to see, when an answer was lost.
+        Listen(GameModel.Underworld, () => SetState(_state, _shownSeconds));
+    }
+
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
