@@ -20,7 +20,7 @@ public static class Commercials
     {
         var script = ScriptOf(shop);
         var room = Task.Run(script.Room.Whole.Paint);
-        using var sign = GameIcon.Render(script.Sign, 320);
+        using var sign = GameIcon.RenderThing(script.Sign, 320);
         SKImage[] wares = [.. Enumerable.Range(0, 3).Select(script.Ware)];
         var film = Shoot(
         [
@@ -37,9 +37,9 @@ public static class Commercials
     private static Script ScriptOf(Advertiser shop) => shop switch
     {
         Advertiser.Weapons => new(Shops.WeaponsByDay, SKRect.Create(1040, 40, 1520, 855), Palette.Brick, Sign.WeaponShop,
-            number => GameIcon.Render(((Sign[])[Sign.Defend, Sign.Attack, Sign.Armour])[number], 400)),
+            number => GameIcon.RenderThing(((Sign[])[Sign.Defend, Sign.Attack, Sign.Armour])[number], 400)),
         Advertiser.Magic => new(Shops.Magic, SKRect.Create(1040, 20, 1520, 855), Palette.Plum, Sign.MagicShop,
-            number => GameIcon.Render(((Sign[])[Sign.Gem, Sign.MagicShop, Sign.Mirror])[number], 400)),
+            number => GameIcon.RenderThing(((Sign[])[Sign.Gem, Sign.MagicShop, Sign.Mirror])[number], 400)),
         _ => new(Stables.Good, SKRect.Create(0, 0, 2560, 1440), Palette.Teal, Sign.Stable, number => Mounts.Render(((int[])[0, 3, 1])[number], 480))
     };
 

@@ -25,7 +25,7 @@ public sealed class DungeonTrailer
         _boss = Order(BossFamily.OnStage(5217, Mood.Angry));
         (_grave, _soul) = (Order(Aftermath.Grave), Order(Aftermath.Soul));
         (_closedChest, _openChest) = (Order(Treasury.Chest(isOpen: false)), Order(Treasury.Chest(isOpen: true)));
-        _prize = Order(Picture.Square(400, size => GameIcon.Render(Sign.HallOfFame, size)));
+        _prize = Order(Picture.Square(400, size => GameIcon.RenderThing(Sign.HallOfFame, size)));
         _flames = [.. Enumerable.Range(0, Fire.Frames).Select(frame => Order(Fire.Frame(frame)))];
     }
 

@@ -46,10 +46,18 @@ internal sealed class SparkFamily : IFamily
         ink.Canvas.DrawCircle(256, 256, radius, paint);
     }
 
+    /// <summary>One cloud that thins out to its edge, so that several of them become one, too.</summary>
     private static void Puff(Ink ink)
     {
+        using var cloud = new SKAutoCanvasRestore(ink.Canvas, doSave: false);
+        ink.Canvas.SaveLayer();
         foreach (var (x, y, r) in new[] { (190f, 300f, 120f), (320f, 290f, 130f), (250f, 190f, 120f), (270f, 350f, 90f) })
-            ink.Fill(Form.Oval(x, y, r, r * 0.9f).Tufts(3, 14, 5, round: true), Palette.Fade(SKColors.White, 0.45f));
+            ink.Fill(Form.Oval(x, y, r, r * 0.9f).Tufts(3, 14, 5, round: true), SKColors.White);
+        using var thinner = SKShader.CreateRadialGradient(new(256, 275), 190,
+            [Palette.Fade(SKColors.White, 0.85f), Palette.Fade(SKColors.White, 0.5f), SKColors.White.WithAlpha(0)], [0, 0.5f, 1],
+            SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = thinner, BlendMode = SKBlendMode.DstIn };
+        ink.Canvas.DrawPaint(paint);
     }
 
     private static void Sparkle(Ink ink, float size, float degrees)

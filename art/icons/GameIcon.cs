@@ -29,6 +29,9 @@ internal static partial class GameIcon
 
     public static SKImage Render(Sign sign, int size) => Studio.Sign(size, (int)sign + 11, ink => Paint(ink, sign));
 
+    /// <summary>The sign as a thing on a stage, with a line like those of all that stands there.</summary>
+    public static SKImage RenderThing(Sign sign, int size) => Studio.Sign(size, (int)sign + 11, ink => Paint(ink, sign), outline: 1.2f);
+
     /// <summary>The sign as a part of a larger picture, for instance on the board above a shop door.</summary>
     internal static void On(Ink ink, Sign sign, float x, float y, float size)
     {

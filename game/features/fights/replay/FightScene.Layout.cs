@@ -16,8 +16,8 @@ public sealed partial class FightScene
     private const float BeatenMonsterScale = 0.7f;
 
     private const float UprightScale = 0.6f, UprightFeet = 1130;
-    // Of the winner with his raised weapon, and of the boards at the head of the page.
-    private const float CheerHeight = 980, Headroom = FighterBoard.SmallHeight;
+    /// <summary>Whoever cheers stays below the boards at the head of the page.</summary>
+    private const float Headroom = 304, UprightHeadroom = FighterBoard.SmallHeight;
     private const float GroundStretch = 2.6f, GroundOverlap = 4;
 
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
@@ -66,18 +66,23 @@ public sealed partial class FightScene
     private Vector2 PlaceOf(FightPlace place) => new(StageGrid.Middle + FightSide.Distance / (place == Left ? -2 : 2), GroundY);
 
     /// <summary>With room for the weapon that is raised behind him, at the edge of the stage or before the result.</summary>
-    private (Vector2 Feet, float Scale) PlaceOfWinner(FightPlace winner) => (new(winner == Left ? 1110 : 970, 1160), 1);
+    private (Vector2 Feet, float Scale) PlaceOfWinner(FightPlace winner)
+    {
+        const float feet = 1190;
+        return (new(winner == Left ? 1110 : 970, feet), Math.Min(1, (feet - Headroom) / winner.Figure.CheerHeight));
+    }
 
     private static (Vector2 Feet, float Scale) PlaceOfBeaten(FightFigure figure, float edge) => figure.IsLargeMonster
         ? (BeatenMonsterPlace, BeatenMonsterScale)
         : (BeatenPlace, Math.Clamp((BeatenPlace.Y - edge) / BeatenHeight, SmallestBeaten, 1));
 
     /// <summary>As in a celebration: the two above the ribbon of the result, as large as there is room.</summary>
-    private ((Vector2 Feet, float Scale) Winner, (Vector2 Feet, float Scale) Beaten) PlaceResultUpright(float edge)
+    private ((Vector2 Feet, float Scale) Winner, (Vector2 Feet, float Scale) Beaten) PlaceResultUpright(FightFigure winner, float edge)
     {
         float ground = edge - 160;
         _place.Move(StepAsideSeconds, Ease.OutCubic, passed => LiftPlace(_rays.Shown ? (UprightFeet - ground) * passed : 0));
-        float feet = GroundY + (ground - UprightFeet) / UprightScale, scale = Math.Min(1, (ground - Headroom) / (CheerHeight * UprightScale));
+        float feet = GroundY + (ground - UprightFeet) / UprightScale;
+        float scale = Math.Min(1, (ground - UprightHeadroom) / (winner.CheerHeight * UprightScale));
         return ((new(StageGrid.Middle - 380 * scale, feet), scale), (new(StageGrid.Middle + 320 * scale, feet), scale));
     }
 

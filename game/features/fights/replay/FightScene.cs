@@ -54,7 +54,9 @@ public sealed partial class FightScene : Component
         _effects.SetActive(false);
         _rays.Shown = true;
         (_rays.Color, _backdrop.Shade) = won ? (SKColors.White, 0) : (RaysOfDefeat, ShadeOfDefeat);
-        var (cheering, lying) = ScreenManager.IsPortrait ? PlaceResultUpright(edge) : (PlaceOfWinner(winner), PlaceOfBeaten(beaten.Figure, edge));
+        var (cheering, lying) = ScreenManager.IsPortrait
+            ? PlaceResultUpright(winner.Figure, edge)
+            : (PlaceOfWinner(winner), PlaceOfBeaten(beaten.Figure, edge));
         ShineBehind(cheering.Feet);
         Pose(winner, motions => motions.Cheer, cheering);
         Pose(beaten, motions => motions.Lie, lying);

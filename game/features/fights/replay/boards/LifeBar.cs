@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The life of a fighter. What a blow takes is pale for a moment before it is gone.</summary>
 public sealed class LifeBar : Component, IFrameStep
 {
-    private const float DrainPerSecond = 5;
+    private const float DrainPerSecond = 5, CapWidth = 40;
 
     private readonly Image _liquid = Artwork.Frame("bar_fill", Dye.Brick), _lost = Artwork.Frame("bar_fill", new SKColor(0xFFFFD9A0));
     private readonly Node _track = new() { Name = "track" };
@@ -15,7 +15,7 @@ public sealed class LifeBar : Component, IFrameStep
         _track.Rect.Stretch(19, 15, 19, 15);
         _track.AddChild(_lost);
         _track.AddChild(_liquid);
-        this.With(Artwork.Frame("bar").Fill(), _track, _text.Fill(12, 0, 12, 2)).Sized(600, 58);
+        this.With(Artwork.Frame("bar").Fill(), _track, _text.Fill(CapWidth, 0, CapWidth, 2)).Sized(600, 58);
     }
 
     /// <summary>Where it drains from, and to.</summary>

@@ -7,6 +7,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FightFigure : Component, IFrameStep
 {
     private const float HeroHeight = 940, UnitHeight = 760, PetHeight = 620;
+    /// <summary>A monster jumps higher than it is.</summary>
+    private const float MonsterJump = 120;
     private const float HighestHead = 730, PropFadePerSecond = 4, UprightLunge = 0.62f, UprightRecoil = 0.35f;
     /// <summary>A hero who lies is longer than the room behind his feet.</summary>
     private const float UprightFall = 130, LandsAfter = 0.4f;
@@ -56,6 +58,8 @@ public sealed class FightFigure : Component, IFrameStep
     public bool IsLargeMonster => !IsHero && !IsBear && _size.Y > UnitHeight;
     /// <summary>How far above the ground its head ends.</summary>
     public float Top { get; private set; }
+    /// <summary>How far above the ground whatever it holds up is while it cheers.</summary>
+    public float CheerHeight => _ownMonsterSize + MonsterJump ?? HeroHeight;
     public bool IsThere => _pictures is { HasAny: true };
 
     private static float MonsterHeight => ScreenManager.IsPortrait ? 820 : 900;
