@@ -70,7 +70,7 @@ internal static class CharacterRules
     {
         call.Need(MailValidator.IsValidMail(call.Text(0)), "valid email required");
         AccountRules.CheckHash(call, call.Text(1));
-        if (!call.Hero.HasValidMail) new Gift(Resource.Mushrooms, MushroomsForSaving).Give(call, GiftSource.Unknown);
+        if (!call.Hero.HasValidMail) new Gift(Resource.Mushrooms, MushroomsForSaving).Give(call, RewardSource.Unknown);
         (call.Hero.Mail, call.Hero.Password, call.Hero.HasValidMail) = (call.Text(0), call.Text(1), true);
     }
 }

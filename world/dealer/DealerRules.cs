@@ -39,7 +39,7 @@ internal static class DealerRules
 
         void HandOver(Resource resource, ref long owed)
         {
-            new Gift(resource, owed).Give(call, GiftSource.Unknown);
+            new Gift(resource, owed).Give(call, RewardSource.Unknown);
             owed = 0;
         }
     }

@@ -6,8 +6,6 @@ internal sealed class Duel
     // Both grow more furious with every round, so that no fight goes on for ever.
     private const double FuryOfRound = 0.1;
     private const int CriticalFactor = 2;
-    /// <summary>There are three qualities of songs, and most are of the second.</summary>
-    private const double SongStrength = 0.2;
     /// <summary>The catapult takes one part of so many.</summary>
     private const int ShotShare = 10;
     private const int RevivalPercent = 44;
@@ -86,16 +84,19 @@ internal sealed class Duel
     {
         bool isSpecial = attack == AttackType.Special;
         bool isBlock = other.Fighter.Class == Class.Warrior;
-        if (Happens(GetAvoided(me.Fighter, other.Fighter)))
+        // A bear evades nothing.
+        if (!other.IsEnraged && Happens(GetAvoided(me.Fighter, other.Fighter)))
         {
             other.IsEnraged = other.Fighter.Class == Class.Druid;
             Tell(me.Fighter, attack + (isSpecial ? isBlock ? 1 : 2 : isBlock ? 3 : 4), other.Fighter.Life);
             return;
         }
-        float luck = CalculatedStats.GetCritialHitChance(me.Fighter.Attributes[4], other.Fighter.Level, 50, 0);
-        bool isCritical = !isSpecial && Happens(me.IsEnraged ? DruidHelper.BearMaxCriticalHitChanceRage : luck);
-        if (isCritical)
-            strength *= (me.IsEnraged ? DruidHelper.BearCriticalHitDamageRage / 100.0 : CriticalFactor) + me.Fighter.CriticalBonus / 100.0;
+        var (most, more, harder) = me.IsEnraged
+            ? (DruidHelper.BearMaxCriticalHitChanceRage, DruidHelper.BearCriticalHitChanceBonus, DruidHelper.BearCriticalHitDamageRage)
+            : (Stats.BestCriticalHit, 0, 0);
+        bool isCritical = !isSpecial
+            && Happens(CalculatedStats.GetCritialHitChance(me.Fighter.Attributes[4], other.Fighter.Level, most, more));
+        if (isCritical) strength *= CriticalFactor + (harder + me.Fighter.CriticalBonus) / 100.0;
         me.IsEnraged = false;
         double damage = GetDamage(me.Fighter, other.Fighter, isOtherHand: attack == AttackType.NormalHitSecondary);
         Wound(me, other, attack + (isCritical ? 1 : 0), (long)(strength * damage));
@@ -105,7 +106,7 @@ internal sealed class Duel
     private static int GetAvoided(Duelist me, Duelist other) => other.Class switch
     {
         _ when me.Class == Class.Mage => 0,
-        Class.Warrior => other.Shield.IsEmpty ? 0 : 25,
+        Class.Warrior => (int)other.Shield.DamageMin,
         Class.Scout or Class.Assassin => 50,
         Class.Druid => DruidHelper.NormalFormEvasionChance,
         _ => 0,
@@ -114,7 +115,7 @@ internal sealed class Duel
     /// <summary>What a plain hit does on the average, while nobody is furious yet.</summary>
     public static double GetAverageHit(Duelist me, Duelist other) =>
         (me.DamageMin + me.DamageMax) / 2.0 * GetForce(me, other) * (100 - GetAvoided(me, other)) / 100
-        * (me.Class == Class.Bard ? 1 + 2 * SongStrength : 1);
+        * (me.Class == Class.Bard ? 1 + BardHelper.Effects[1] / 100.0 : 1);
 
     /// <summary>What becomes of the damage of a weapon.</summary>
     private static double GetForce(Duelist me, Duelist other)
@@ -163,14 +164,16 @@ internal sealed class Duel
     {
         if (me.SongRounds == 0 && me.Turns % BardHelper.EffectCastRate == 1)
         {
-            int dice = _chance.Next(100), quality = dice < 25 ? 0 : dice < 75 ? 1 : 2;
-            (me.SongQuality, me.SongRounds) = (quality + 1, BardHelper.BaseDurations[quality] + _chance.Next(BardHelper.DurationBonusMax + 1));
+            int dice = _chance.Next(100), quality = 0;
+            while ((dice -= BardHelper.QualityLevelChances[quality]) >= 0) quality++;
+            int bonus = BardHelper.GetDurationBonus(me.Fighter.Attributes[2], me.Fighter.Attributes[3]);
+            (me.SongQuality, me.SongRounds) = (quality + 1, BardHelper.BaseDurations[quality] + bonus);
         }
         if (me.SongQuality == 0) return 1;
         if (me.SongRounds == 0) me.SongQuality = 0;
         Tell(me.Fighter, AttackType.BardSong + me.SongQuality + 10 * me.SongRounds, other.Fighter.Life);
         me.SongRounds = Math.Max(0, me.SongRounds - 1);
-        return 1 + SongStrength * me.SongQuality;
+        return me.SongQuality == 0 ? 1 : 1 + BardHelper.Effects[me.SongQuality - 1] / 100.0;
     }
 
     private void Wound(Side me, Side other, AttackType attack, long damage)

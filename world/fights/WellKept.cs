@@ -21,7 +21,7 @@ internal static class WellKept
         {
             ID = 0, Level = level, Class = type, Attributes = attributes, MaxLife = life, Life = life, DamageMin = damage, DamageMax = damage,
             Protection = values.DamageReductionMaxPercentage * 2 / 3,
-            Shield = new Slot { Type = type == Class.Warrior ? ItemType.Shield : ItemType.None },
+            Shield = type == Class.Warrior ? new Slot { Type = ItemType.Shield, DamageMin = Wares.BlockPercent } : new Slot(),
         };
 
         long Get(double attribute) => Newcomer + (long)(attribute * (level - 1) * Math.Pow(Math.Min(level, SteadyLevel) - 1, 0.24));

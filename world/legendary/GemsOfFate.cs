@@ -6,8 +6,7 @@ namespace VantorGames.World.Legendary;
 /// <summary>Three gems bend the rules of a run, each for better and for worse. The guard of a floor offers three to choose from.</summary>
 internal sealed class GemsOfFate(long[] numbers)
 {
-    private const int Places = 3;
-    private const int Parts = 6;
+    private const int Places = GemOfFateData.Places, Parts = GemOfFateData.Size;
     public const int Size = 2 * Places * Parts;
 
     // What each gem gives, what it takes, both in percent, and what one meets more often with it.
@@ -83,7 +82,6 @@ internal sealed class GemsOfFate(long[] numbers)
     private void Put(int place, int type)
     {
         var (good, gift, bad, price, way) = Kinds[type - 1];
-        long[] gem = [type, (long)good, gift, (long)bad, price, (long)way];
-        gem.CopyTo(numbers, place * Parts);
+        new GemOfFateData((DungeonGemOfFate)type, good, gift, bad, price, way).Write().CopyTo(numbers, place * Parts);
     }
 }

@@ -20,8 +20,8 @@ internal static partial class AchievementRules
         (WELLFEEDED, hero => hero.Pets.PetStatus.ToArray().Sum()),
         (TRUSTED, FriendRules.CountFriends),
         (LEGENDARYEQUIPMENT, AlbumRules.CountLegendaries),
-        (LORDOFDIGGER, hero => Math.Min(50, hero.GetBuilding(BuildingType.GemMine))
-            + Math.Min(50, hero.Tower.GetBuilding(UnderworldBuildingType.GoldPit))),
+        (LORDOFDIGGER, hero => Achievements.CountDigging(
+            hero.GetBuilding(BuildingType.GemMine), hero.Tower.GetBuilding(UnderworldBuildingType.GoldPit))),
         (ATTR100, HighestAttribute), (ATTR1000, HighestAttribute), (ATTR10000, HighestAttribute),
         (HEROOFOSTEROS, Light(DungeonType.Easteros_B)), (SHADOWPLAY, Shadow(DungeonType.Easteros_B)),
         (HURRIKAN, Shadow(DungeonType.Twister)), (YOUTUBER, Shadow(DungeonType.YTDungeon)),

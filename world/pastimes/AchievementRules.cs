@@ -8,8 +8,6 @@ namespace VantorGames.World.Features;
 /// </summary>
 internal static partial class AchievementRules
 {
-    private const int Count = 103;
-
     public static Report[] Reports { get; } = [(_, hero) => $"achievement:{string.Join('/', GetRow(hero))}"];
 
     /// <summary>He has done it once more, or so much more of it.</summary>
@@ -69,18 +67,18 @@ internal static partial class AchievementRules
     }
 
     /// <summary>Whether each is done, then how far each has come, and one number more.</summary>
-    public static long[] GetRow(Hero hero) => hero.Row("achievement", 2 * Count + 1);
+    public static long[] GetRow(Hero hero) => hero.Row("achievement", 2 * Achievements.Newest + 1);
 
     public static bool IsDone(Hero hero, AchievementType type) => GetRow(hero)[(int)type - 1] > 0;
 
     private static long GetGoal(AchievementType type) => Math.Max(1, Achievements.GetMax((int)type));
 
-    private static long GetProgress(Hero hero, AchievementType type) => GetRow(hero)[Count + (int)type - 1];
+    private static long GetProgress(Hero hero, AchievementType type) => GetRow(hero)[Achievements.Newest + (int)type - 1];
 
     /// <summary>What has reached its goal stays there.</summary>
     private static void SetProgress(Hero hero, AchievementType type, long progress)
     {
-        if (GetProgress(hero, type) < GetGoal(type)) GetRow(hero)[Count + (int)type - 1] = Math.Clamp(progress, 0, GetGoal(type));
+        if (GetProgress(hero, type) < GetGoal(type)) GetRow(hero)[Achievements.Newest + (int)type - 1] = Math.Clamp(progress, 0, GetGoal(type));
     }
 
     private static AchievementType GrantNext(Hero hero, Realm realm)
@@ -90,7 +88,7 @@ internal static partial class AchievementRules
         foreach (var (type, isReached) in Conditions)
             if (!IsDone(hero, type) && isReached(hero)) SetProgress(hero, type, 1);
         NoteGuild(hero, realm);
-        for (var type = None + 1; (int)type <= Count; type++)
+        for (var type = None + 1; (int)type <= Achievements.Newest; type++)
         {
             if (IsDone(hero, type) || GetProgress(hero, type) < GetGoal(type)) continue;
             GetRow(hero)[(int)type - 1] = 1;

@@ -6,7 +6,7 @@ internal sealed partial class Hero
     /// <summary>Where things are worn.</summary>
     public const int Places = 10;
     public const int Wares = 6;
-    private const int Backpack = 5;
+    private const int Backpack = OwnInventory.FirstPlaces;
     private const string Chest = "fortresschest";
     private const string Dummies = "dummies";
     private const int Rewards = 12;

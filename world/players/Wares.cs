@@ -5,6 +5,9 @@ internal enum Quality { Simple, Good, Epic }
 /// <summary>Makes equipment. It is worth as much as a hero of its level can use.</summary>
 internal static class Wares
 {
+    /// <summary>So many of a hundred hits a shield blocks.</summary>
+    public const int BlockPercent = 25;
+
     private const int FirstEpicLevel = 20;
     private const int EpicPercent = 3, EpicPercentOfEvent = 30, GoodPercent = 35;
     private const int SocketPercent = 25;
@@ -56,7 +59,7 @@ internal static class Wares
         }
         else if (type == ItemType.Shield)
         {
-            item.DamageMin = 25;
+            item.DamageMin = BlockPercent;
         }
         if (quality != Quality.Simple && type != ItemType.Shield && chance.Next(100) < SocketPercent) item.Sockel = 1;
         Runes.Carve(item, hero, quality, chance);

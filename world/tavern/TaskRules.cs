@@ -89,7 +89,7 @@ internal static class TaskRules
         if (reward.Type == RewardTrackRewardType.PetEgg)
         {
             PetRules.Hatch(call, reward.Identifier - Pet.FirstMonster + 1);
-            Gift.Tell(call, GiftSource.RewardTrack, Gift.PetEgg, reward.Identifier);
+            Gift.Tell(call, RewardSource.RewardTrack, RewardType.PetEgg, reward.Identifier);
             return;
         }
         Gift gift = reward.Type switch
@@ -98,7 +98,7 @@ internal static class TaskRules
             RewardTrackRewardType.Hourglass => new(Resource.HourGlasses, reward.Identifier),
             _ => new(Resource.Fruit, reward.Identifier),
         };
-        gift.Give(call, GiftSource.RewardTrack);
+        gift.Give(call, RewardSource.RewardTrack);
     }
 
     /// <summary>Three weeks of spring and of every summer month.</summary>

@@ -3,9 +3,7 @@ namespace VantorGames.World.Features;
 /// <summary>The wheel of fortune.</summary>
 internal static class WheelRules
 {
-    private const int Mushroom = 0;
-    private const int Item = 5;
-    private const int LargeSilver = 4;
+    private const string Thing = "surprise";
 
     public static RequestTable Requests { get; } = new() { ["WheelOfFortune"] = Spin };
 
@@ -32,41 +30,45 @@ internal static class WheelRules
         hero.LuckyTurnsToday++;
         TaskRules.Count(hero, RewardTrackTaskType.WheelTurns);
         int field = call.Chance.Next(WheelFields.Count);
-        if (field == Item && !hero.HasRoom) field = LargeSilver;
-        if (field == Mushroom) AchievementRules.Advance(hero, AchievementType.MRBIGWHEEL);
+        if (GetPrize(hero, field) == Thing && !hero.HasRoom) field = WheelFields.MuchGold;
         var (result, amount) = Win(hero, field, call.Chance);
         call.Say("wheelresult", $"{result}/{amount}");
     }
 
+    private static string GetPrize(Hero hero, int field) => WheelFields.GetPrize(field, hero.WheelType);
+
     private static (int Field, long Amount) Win(Hero hero, int field, Random chance)
     {
-        bool isNew = hero.WheelType != WheelType.Normal;
-        if (field == Item)
+        string prize = GetPrize(hero, field);
+        if (prize == Thing)
         {
             int place = hero.FreePlace;
             hero.Store(hero.Enjoys(SpecialSubEvent.EpicGamble) ? Wares.Find(hero, Quality.Epic, chance) : Wares.Find(hero, chance));
             return (field, place + 1);
         }
-        if (field == WheelFields.Fruit && isNew)
+        if (prize is "petfood" or "petfoodnew")
         {
             int fruit = chance.Next(5);
             hero.Gain(Resource.Fruit + fruit, hero.GetFactor(Resource.Fruit));
             return (WheelFields.KnownFruit, ItemPictures.FirstFruit + fruit);
         }
+        if (prize == "mushroom") AchievementRules.Advance(hero, AchievementType.MRBIGWHEEL);
         long silver = Growth.SilverOfQuest(hero.Level), exp = Growth.ExpOfQuest(hero.Level), material = 2 * hero.Level;
-        (Resource? kind, long amount) = field switch
+        (Resource? kind, long amount) = prize switch
         {
-            Mushroom => (Resource.Mushrooms, 1L),
-            1 => isNew ? (Resource.Arcane, 1 + hero.Level / 20) : (Resource.Wood, material),
-            2 => ((Resource?)null, exp),
-            3 => (Resource.Stone, material),
-            LargeSilver => (Resource.Silver, 2 * silver),
-            6 => (Resource.Wood, 3 * material),
-            7 => (null, exp / 3),
-            8 => (Resource.Stone, 3 * material),
-            _ => isNew ? (Resource.Souls, material) : (Resource.Silver, silver / 2),
+            "mushroom" => (Resource.Mushrooms, 1L),
+            "arcane" => (Resource.Arcane, 1 + hero.Level / 20),
+            "souls" => (Resource.Souls, material),
+            "wood_small" => (Resource.Wood, material),
+            "wood_large" => (Resource.Wood, 3 * material),
+            "stones_small" => (Resource.Stone, material),
+            "stones_large" => (Resource.Stone, 3 * material),
+            "gold_small" => (Resource.Silver, silver / 2),
+            "gold_large" => (Resource.Silver, 2 * silver),
+            "exp_small" => ((Resource?)null, exp / 3),
+            _ => (null, exp),
         };
-        amount *= kind is { } prize ? hero.GetFactor(prize) : hero.GetFactor(SpecialSubEvent.XP);
+        amount *= kind is { } won ? hero.GetFactor(won) : hero.GetFactor(SpecialSubEvent.XP);
         if (kind is { } resource) hero.Gain(resource, amount);
         else Growth.GainExp(hero, amount);
         return (field, amount);

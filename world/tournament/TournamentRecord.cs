@@ -1,46 +1,26 @@
 namespace VantorGames.World.Tournament;
 
-/// <summary>How far a member has got in the guild tournament. The client reads the numbers by their places.</summary>
-internal sealed class TournamentRecord(long[] numbers)
+/// <summary>What the world keeps of a member of the guild tournament.</summary>
+internal sealed class TournamentRecord(long[] numbers) : TournamentSave(numbers)
 {
-    public const int Size = 32;
-    public const int Offers = 3;
+    private readonly long[] _numbers = numbers;
 
-    public ReadOnlySpan<long> Numbers => numbers;
-    public ref long Tickets => ref numbers[0];
-    public ref long NextTicket => ref numbers[1];
-    public ref long NextFall => ref numbers[2];
-    /// <summary>The floor that he fights for. A large number is added when he has claimed his final reward.</summary>
-    public ref long Level => ref numbers[3];
-    public ref long Points => ref numbers[4];
-    public ref long Since => ref numbers[5];
-    public ref long BestLevel => ref numbers[6];
-    public ref long LevelOfReward => ref numbers[7];
-    public ref long PointsToday => ref numbers[27];
-    public ref long ClaimedToday => ref numbers[28];
-    public ref long PointsYesterday => ref numbers[29];
-    public ref long LevelAtDawn => ref numbers[30];
-    public ref long ClaimedYesterday => ref numbers[31];
     /// <summary>The points and chests of this day and the one before.</summary>
-    public Span<long> Days => numbers.AsSpan(27, 5);
+    public Span<long> Days => _numbers.AsSpan(27, 5);
 
-    public ref long SnackAmount => ref numbers[25];
-    public GuildTournamentSnackType Snack => SnackAmount > 0 ? (GuildTournamentSnackType)numbers[23] : GuildTournamentSnackType.Invalid;
-    public long SnackPower => SnackAmount > 0 ? numbers[26] : 0;
+    public GuildTournamentSnackType Snack => Eaten.Amount > 0 ? (GuildTournamentSnackType)Eaten.Type : GuildTournamentSnackType.Invalid;
+    public long SnackPower => Eaten.Amount > 0 ? Eaten.Power : 0;
 
-    public void Clear() => numbers.AsSpan().Clear();
-
-    public (long Type, long Rarity, long Cost, long Amount, long Power) this[int offer]
-    {
-        get => (numbers[8 + offer], numbers[11 + offer], numbers[14 + offer], numbers[17 + offer], numbers[20 + offer]);
-        set => (numbers[8 + offer], numbers[11 + offer], numbers[14 + offer], numbers[17 + offer], numbers[20 + offer]) = value;
-    }
+    public void Clear() => _numbers.AsSpan().Clear();
 
     public void Eat(int offer)
     {
         var (type, rarity, _, amount, power) = this[offer];
-        (numbers[23], numbers[24], SnackAmount, numbers[26]) = (type, rarity, amount, power);
+        Eaten = (type, rarity, amount, power);
     }
 
-    public override string ToString() => string.Join('/', numbers);
+    /// <summary>After a fight.</summary>
+    public void Digest() => Eaten = Eaten with { Amount = Math.Max(0, Eaten.Amount - 1) };
+
+    public override string ToString() => string.Join('/', _numbers);
 }

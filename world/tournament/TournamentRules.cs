@@ -127,7 +127,7 @@ internal static partial class TournamentRules
         var battle = new BattleReport(FightType.GuildTournament, TournamentFloors.GetArea(own.Level));
         var (me, monster) = (Duelist.Of(hero), GetMonster(own.Level));
         monster.Element = GetElement(own.Level);
-        if (own.SnackAmount > 0)
+        if (own.Eaten.Amount > 0)
         {
             SnackEffects.Apply(own.Snack, own.SnackPower, me, monster, GetElement(own.Level));
             SnackEffects.Apply(GetDish(call.Now), GetDishPower(call.Now), me, monster, GetElement(own.Level));
@@ -143,7 +143,7 @@ internal static partial class TournamentRules
             own.BestLevel = Math.Max(own.BestLevel, ++own.Level);
             own.NextFall = call.Now + RestAfterFloor;
         }
-        own.SnackAmount = Math.Max(0, own.SnackAmount - 1);
+        own.Digest();
         new Reward(Silver: won ? silver : 0).Give(call, battle, won, $"{-monster.Face[0]}");
     }
 

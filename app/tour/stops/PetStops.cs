@@ -1,4 +1,5 @@
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;

@@ -28,6 +28,9 @@ public sealed partial class Achievements
         _ => 0,
     };
 
+    /// <summary>Half of the digging is done in the gem mine, and half in the gold pit.</summary>
+    public static long CountDigging(long gemMine, long goldPit) => Math.Min(DiggingLevels, gemMine) + Math.Min(DiggingLevels, goldPit);
+
     public long GetStatus(int id)
     {
         if (!Exists(id) || ListOfAchievements == null) return 0;
@@ -57,8 +60,8 @@ public sealed partial class Achievements
             GIANTMONSTERSDUNGEON => Light(DungeonType.GiantMonsters),
             GIANTMONSTERSSHADOW => Shadow(DungeonType.GiantMonsters),
             DARKWANDERER => Math.Clamp(Root.Dungeons.PortalLevel, 0, Portals.Levels),
-            LORDOFDIGGER => Math.Min(DiggingLevels, Root.Fortresses.Own.GetBuildingLevel(BuildingType.GemMine))
-                + Math.Min(DiggingLevels, Root.Underworld.GetBuildingLevel(UnderworldBuildingType.GoldPit)),
+            LORDOFDIGGER => CountDigging(
+                Root.Fortresses.Own.GetBuildingLevel(BuildingType.GemMine), Root.Underworld.GetBuildingLevel(UnderworldBuildingType.GoldPit)),
             CHOCOLATEFLASH => Root.Server.EstimatedServerDateTime.Month == December ? Math.Max(0, (int)Root.Calendar.Bonus) : 0,
             LEGENDARYEQUIPMENT => Root.Album.LegendaryAlbum.Found,
             ATTR100 or ATTR1000 or ATTR10000 => Root.Players.Own.Stats.GetHighestAttribute,

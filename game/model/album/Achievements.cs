@@ -5,6 +5,9 @@ public sealed partial class Achievements(GameModel root) : AModel<GameModel>(roo
     /// <summary>What each adds to every attribute.</summary>
     public const int Worth = 5;
 
+    /// <summary>How many there are in the newest worlds.</summary>
+    public const int Newest = 103;
+
     private const int AchievementsOnPage = 5;
 
     // The numbers in the order of the album.
@@ -29,7 +32,7 @@ public sealed partial class Achievements(GameModel root) : AModel<GameModel>(roo
         ? (ListOfAchievements.Length - 1) / 2
         : Root.Server switch
         {
-            { Version: > 1984 } or { IsDev: true } or { IsTest: true } => 103,
+            { Version: > 1984 } or { IsDev: true } or { IsTest: true } => Newest,
             { Version: > 1882 } => 93,
             _ => 90,
         };

@@ -18,7 +18,19 @@ public readonly record struct GemOfFateData(
     DungeonGemOfFate Type,
     DungeonGemOfFateEffect PositiveEffect, int PositiveValue,
     DungeonGemOfFateEffect NegativeEffect, int NegativeValue,
-    DungeonGemOfFateGenerationEffect GenEffect);
+    DungeonGemOfFateGenerationEffect GenEffect)
+{
+    /// <summary>So many are held, and so many offered.</summary>
+    public const int Places = 3;
+    /// <summary>As many numbers tell of each.</summary>
+    public const int Size = 6;
+
+    public static GemOfFateData Read(ReadOnlySpan<long> values) => new(
+        (DungeonGemOfFate)values[0], (DungeonGemOfFateEffect)values[1], (int)values[2],
+        (DungeonGemOfFateEffect)values[3], (int)values[4], (DungeonGemOfFateGenerationEffect)values[5]);
+
+    public long[] Write() => [(long)Type, (long)PositiveEffect, PositiveValue, (long)NegativeEffect, NegativeValue, (long)GenEffect];
+}
 
 /// <summary>A special room of a floor, as the floor map shows it.</summary>
 public readonly record struct DungeonFloorExtraData(DungeonStep StepType, bool HasBeenVisited);

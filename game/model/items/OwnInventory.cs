@@ -3,6 +3,9 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>The own player's equipment, backpack and the chest in the fortress. Slots count from 1, and 0 is none.</summary>
 public sealed class OwnInventory(GameModel root) : Inventory(root)
 {
+    /// <summary>The places of a backpack that nothing has extended yet.</summary>
+    public const int FirstPlaces = 5;
+
     // So much of the extension belongs to the backpack, the rest is the fortress chest.
     private const int ExtraBackpackSlots = 15;
 

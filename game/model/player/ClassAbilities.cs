@@ -42,12 +42,22 @@ public static class BardHelper
 
     public static readonly int[] QualityLevelChances = [25, 50, 25];
     public static readonly int[] BaseDurations = [1, 1, 2];
+    /// <summary>What each quality adds to the damage, in percent.</summary>
+    public static readonly int[] Effects = [20, 40, 60];
 
     private static readonly string[] BardQuality = ["bad", "medium", "good"];
 
     public static ClassValues ClassValues { get; } = ClassValues.Get(Class.Bard);
     public static int GetMinDuration => BaseDurations.Min();
     public static int GetMaxDuration => BaseDurations.Max() + DurationBonusMax;
+
+    /// <summary>Strong lungs make a song ring longer: their constitution is measured against their intelligence.</summary>
+    public static int GetDurationBonus(long intelligence, long constitution) =>
+        constitution >= GetNeeded(intelligence, DurationBonus2Percent) ? DurationBonus2
+        : constitution >= GetNeeded(intelligence, DurationBonus1Percent) ? DurationBonus1 : DurationBonusMin;
+
+    /// <summary>The constitution for a longer song.</summary>
+    public static long GetNeeded(long intelligence, int percent) => intelligence * percent / 100;
 
     public static string ToSongQualityString(int songPower) => BardQuality[Math.Clamp(songPower - 1, 0, BardQuality.Length - 1)];
 

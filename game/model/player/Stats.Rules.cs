@@ -3,8 +3,10 @@ namespace VantorGames.HarnockAndZindle.PlayerModel;
 // The server reckons in single precision and rounds down between the steps; the order of the factors matters.
 public sealed partial class Stats
 {
+    /// <summary>Of a hundred hits.</summary>
+    public const int BestCriticalHit = 50;
+
     private const float WarriorCompanionLife = 1.22f;
-    private const int BestCriticalHit = 50;
 
     /// <summary>Boosts and bonuses count percent.</summary>
     public static long HitPoints(

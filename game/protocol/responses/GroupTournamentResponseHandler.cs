@@ -2,7 +2,6 @@ namespace VantorGames.HarnockAndZindle.Network.Responses;
 
 internal static class GroupTournamentResponseHandler
 {
-    private const int Offers = 3;
     private const int DailyRewardValues = 10;
 
     public static MessageTable Messages { get; } = new()
@@ -66,27 +65,32 @@ internal static class GroupTournamentResponseHandler
 
     private static void SetSave(GameModel model, ADataType message, Response response)
     {
-        if (message.AsLongArray() is not { Length: >= 27 } save) return;
-        var tournament = model.GuildTournament;
-        (tournament.Tickets, tournament.NextTicketDate, tournament.NextResetDate) = (save[0], save[1], save[2]);
-        tournament.IsFinalRewardClaimed = save[3] >= GuildTournamentMember.ClaimFlag;
-        tournament.Level = tournament.IsFinalRewardClaimed ? save[3] - GuildTournamentMember.ClaimFlag : save[3];
-        (tournament.Points, tournament.StartContributingDate, tournament.FinalRewardPlayerLevel) = (save[4], save[5], save[7]);
+        // Older worlds tell nothing of single days.
+        if (message.AsLongArray() is not { Length: >= 27 and var length } numbers) return;
+        Array.Resize(ref numbers, Math.Max(length, TournamentSave.Size));
+        var (tournament, save) = (model.GuildTournament, new TournamentSave(numbers));
+        (tournament.Tickets, tournament.NextTicketDate, tournament.NextResetDate) = (save.Tickets, save.NextTicket, save.NextFall);
+        tournament.IsFinalRewardClaimed = save.Level >= GuildTournamentMember.ClaimFlag;
+        tournament.Level = tournament.IsFinalRewardClaimed ? save.Level - GuildTournamentMember.ClaimFlag : save.Level;
+        (tournament.Points, tournament.StartContributingDate, tournament.FinalRewardPlayerLevel) = (save.Points, save.Since, save.LevelOfReward);
         tournament.SnackPurchaseData.Clear();
-        for (int i = 8; i < 8 + Offers; i++)
-            tournament.SnackPurchaseData.Add(new(GetSnack(save[i], save[i + 3], save[i + 9], save[i + 12]), Cost: save[i + 6]));
-        tournament.ActiveSnack = GetSnack(save[23], save[24], save[25], save[26]);
-        if (save.Length >= 31)
+        for (int i = 0; i < TournamentSave.Offers; i++)
         {
-            (tournament.PointsToday, tournament.ClaimedDailyRewardLevel) = (save[27], (int)save[28]);
-            (tournament.PointsYesterday, tournament.LevelStartToday) = (save[29], save[30]);
+            var (type, rarity, cost, amount, power) = save[i];
+            tournament.SnackPurchaseData.Add(new(GetSnack((type, rarity, amount, power)), Cost: cost));
         }
-        if (save.Length >= 32) tournament.ClaimedDailyRewardLevelYesterday = (int)save[31];
+        tournament.ActiveSnack = GetSnack(save.Eaten);
+        if (length >= 31)
+        {
+            (tournament.PointsToday, tournament.ClaimedDailyRewardLevel) = (save.PointsToday, (int)save.ClaimedToday);
+            (tournament.PointsYesterday, tournament.LevelStartToday) = (save.PointsYesterday, save.LevelAtDawn);
+        }
+        if (length >= 32) tournament.ClaimedDailyRewardLevelYesterday = (int)save.ClaimedYesterday;
         response.AddDirtyModel(tournament);
     }
 
-    private static GuildTournamentSnack GetSnack(long type, long rarity, long amount, long power) =>
-        new((GuildTournamentSnackType)type, (GuildTournamentSnackRarity)rarity, amount, power);
+    private static GuildTournamentSnack GetSnack((long Type, long Rarity, long Amount, long Power) snack) =>
+        new((GuildTournamentSnackType)snack.Type, (GuildTournamentSnackRarity)snack.Rarity, snack.Amount, snack.Power);
 
     private static GuildTournamentDailyReward GetDailyReward(ADataType message) =>
         message.AsLongArray() is { Length: >= DailyRewardValues } values ? new GuildTournamentDailyReward(values) : default;

@@ -2,8 +2,6 @@ namespace VantorGames.HarnockAndZindle.Network.Responses;
 
 internal static class LegendaryDungeonResponseHandler
 {
-    private const int GemValues = 6;
-    private const int GemsOfBlock = 3;
     private const int FirstDebuff = 101;
 
     public static MessageTable Messages { get; } = new()
@@ -57,15 +55,13 @@ internal static class LegendaryDungeonResponseHandler
     {
         GemOfFateData[] gems =
         [
-            .. from gem in (message.AsLongArray() ?? []).Chunk(GemValues)
-               where gem.Length == GemValues
-               select new GemOfFateData(
-                   (DungeonGemOfFate)gem[0], (DungeonGemOfFateEffect)gem[1], (int)gem[2],
-                   (DungeonGemOfFateEffect)gem[3], (int)gem[4], (DungeonGemOfFateGenerationEffect)gem[5]),
+            .. from gem in (message.AsLongArray() ?? []).Chunk(GemOfFateData.Size)
+               where gem.Length == GemOfFateData.Size
+               select GemOfFateData.Read(gem),
         ];
-        if (gems.Length < 2 * GemsOfBlock) return;
-        model.Dungeons.GemsOfFate = gems[..GemsOfBlock];
-        model.Dungeons.OfferedGemsOfFate = gems[GemsOfBlock..(2 * GemsOfBlock)];
+        if (gems.Length < 2 * GemOfFateData.Places) return;
+        model.Dungeons.GemsOfFate = gems[..GemOfFateData.Places];
+        model.Dungeons.OfferedGemsOfFate = gems[GemOfFateData.Places..(2 * GemOfFateData.Places)];
     }
 
     /// <summary>Each floor tells its rooms, its boss and how many special rooms follow. A room already visited is below 0.</summary>

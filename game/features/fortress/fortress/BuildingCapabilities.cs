@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What a building of the fortress does now, and what it would do at its next level.</summary>
 internal static class BuildingCapabilities
 {
-    private const int FirstShelves = 5;
-
     public static (Sign Sign, string Text) Describe(GameModel model, BuildingType building)
     {
         var fortress = model.Fortresses.Own;
@@ -20,7 +18,7 @@ internal static class BuildingCapabilities
             BuildingType.Archery => (Sign.Archer, [next, Write(fortress.MaxArchers)]),
             BuildingType.Barracks => (Sign.Soldier, [next, Write(fortress.MaxSoldiers)]),
             BuildingType.MagesTower => (Sign.Mage, [Write(fortress.MaxMages), next]),
-            BuildingType.Treasury => (Sign.Chest, [Write(model.Players.Own.StashCount + FirstShelves), next]),
+            BuildingType.Treasury => (Sign.Chest, [Write(model.Players.Own.StashCount + OwnInventory.FirstPlaces), next]),
             BuildingType.Fortifications => (Sign.Defend, [Write(fortress.GetUnitLevel(UnitType.None))]),
             _ => (Sign.Smithy, [next])
         };

@@ -32,19 +32,18 @@ internal sealed class BardInstrumentTable : AComplexInfoScreenContent
 {
     private const string Second = "<pos=240>", Third = "<pos=420>";
 
-    private static readonly int[] Effects = [20, 40, 60];
-
     public override void UpdateValues(GameModel model, Player player)
     {
         long intelligence = player.Stats.TotalIntelligence, constitution = player.Stats.TotalConstitution;
-        long forOne = intelligence * BardHelper.DurationBonus1Percent / 100, forTwo = intelligence * BardHelper.DurationBonus2Percent / 100;
-        int bonus = constitution >= forTwo ? BardHelper.DurationBonus2 : constitution >= forOne ? BardHelper.DurationBonus1 : 0;
+        long forOne = BardHelper.GetNeeded(intelligence, BardHelper.DurationBonus1Percent);
+        long forTwo = BardHelper.GetNeeded(intelligence, BardHelper.DurationBonus2Percent);
+        int bonus = BardHelper.GetDurationBonus(intelligence, constitution);
         AddRow(
             Heading("bard_quality", Lines($"{Localize("bard_quality")} ({Localize("chance")})", q => $" ({BardHelper.QualityLevelChances[q]}%)")),
             Heading("bard_duration", DescribeDurations(bonus, forOne, forTwo)),
-            Heading("damage", Lines(Localize("damage"), q => " " + Effects[q].ToPercentString(signed: true))));
-        for (int q = 0; q < Effects.Length; q++)
-            AddRow(new(Quality(q)), new(Rounds(bonus + BardHelper.BaseDurations[q])), new(Effects[q].ToPercentString(signed: true)));
+            Heading("damage", Lines(Localize("damage"), q => " " + BardHelper.Effects[q].ToPercentString(signed: true))));
+        for (int q = 0; q < BardHelper.Effects.Length; q++)
+            AddRow(new(Quality(q)), new(Rounds(bonus + BardHelper.BaseDurations[q])), new(BardHelper.Effects[q].ToPercentString(signed: true)));
     }
 
     private static string Quality(int q) =>
@@ -54,7 +53,7 @@ internal sealed class BardInstrumentTable : AComplexInfoScreenContent
     private static string Rounds(int count) => Localize(count == 1 ? "round" : "rounds", count.ToNumberString());
 
     private static string Lines(string title, Func<int, string> rest) =>
-        string.Join("<br>", Enumerable.Range(0, Effects.Length).Select(q => Quality(q) + rest(q)).Prepend(title.MakeWhite()));
+        string.Join("<br>", Enumerable.Range(0, BardHelper.Effects.Length).Select(q => Quality(q) + rest(q)).Prepend(title.MakeWhite()));
 
     private static string DescribeDurations(int bonus, long forOne, long forTwo)
     {

@@ -3,20 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What lies on the fields of the wheel.</summary>
 public static class WheelPrizes
 {
-    private static readonly string[] Old =
-        ["mushroom", "wood_small", "exp_large", "stones_small", "gold_large", "surprise", "wood_large", "exp_small", "stones_large", "gold_small"];
-
-    /// <summary>As texts and moods know it; empty for a field that there is not.</summary>
-    public static string GetWheelResultString(int field, WheelType type) => (type, field) switch
-    {
-        (WheelType.Normal, _) => Old.ElementAtOrDefault(field) ?? "",
-        (_, WheelFields.KnownFruit) => "petfoodnew",
-        (_, 1) => "arcane",
-        (WheelType.New, 3) => "petfood",
-        (_, 3) => "petfoodnew",
-        (_, 9) => "souls",
-        _ => Old.ElementAtOrDefault(field) ?? ""
-    };
+    /// <summary>As texts and moods know it.</summary>
+    public static string GetWheelResultString(int field, WheelType type) => WheelFields.GetPrize(field, type);
 
     public static FortuneGuyMood MoodOf(string prize) =>
         IsThing(prize) ? FortuneGuyMood.SuperAngry

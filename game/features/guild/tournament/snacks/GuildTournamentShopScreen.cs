@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The stall with three snacks. Who lacks the tickets pays with mushrooms.</summary>
 public sealed partial class GuildTournamentShopScreen : ALiftView
 {
-    private const int Slots = 3;
+    private const int Slots = TournamentSave.Offers;
     private const double ComplaintPauseSeconds = 0.5;
 
     private readonly double[] _lastSlotClickedTime = [double.MinValue, double.MinValue, double.MinValue];
