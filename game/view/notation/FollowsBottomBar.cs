@@ -7,9 +7,12 @@ public sealed class FollowsBottomBar : Component, IFitsWindow
 {
     private float _lowered;
 
+    /// <summary>How much lower the bar lies than in the least high window.</summary>
+    public static float LoweredIn(WindowFit? window) => window == null ? 0 : (window.Rect.Height - Upright.Height) / 2;
+
     public void Fit(WindowFit window)
     {
-        float lowered = (window.Rect.Height - Upright.Height) / 2;
+        float lowered = LoweredIn(window);
         Rect.Position -= new System.Numerics.Vector2(0, lowered - _lowered);
         _lowered = lowered;
     }

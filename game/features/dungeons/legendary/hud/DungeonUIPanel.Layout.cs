@@ -91,9 +91,10 @@ public sealed partial class DungeonUIPanel
     private void PlaceTutorial(bool isAtDoors, bool isOfMonster)
     {
         const float width = 580, height = 900, foot = RowTop + RowHeight;
+        float aboveChoices = UprightRowTop - Gap.Row + FollowsBottomBar.LoweredIn(Node.GetAbove<WindowFit>());
         bool isOnFloor = ScreenManager.IsPortrait ? isOfMonster && !isAtDoors : isAtDoors;
         _tutorialBox.Along = isOnFloor ? Engine.Layout.Align.End : Engine.Layout.Align.Start;
-        if (ScreenManager.IsPortrait) _tutorialBox.OnPage(146, isOnFloor ? UprightRowTop - Gap.Row : height);
+        if (ScreenManager.IsPortrait) _tutorialBox.OnPage(146, isOnFloor ? aboveChoices : height);
         else if (isOnFloor) _tutorialBox.OnColumns(3, 6, foot - height, foot);
         else _tutorialBox.At(StageGrid.Right - StageGrid.Margin - width, BelowHead + 16, width, height);
     }

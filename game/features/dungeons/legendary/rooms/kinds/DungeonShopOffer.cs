@@ -13,7 +13,7 @@ public sealed class DungeonShopOffer : VantorButton, IFrameStep
 
     private readonly Image _selection = Highlight(), _container = new(), _buffIcon = new();
     private readonly Caption _nameText = new(), _costsText = new("", Sizes.Ribbon);
-    private readonly Paragraph _descriptionText = new("", Sizes.Note);
+    private readonly Paragraph _descriptionText = new("", Sizes.Note) { LineSpacing = 0.88f };
 
     public DungeonShopOffer()
     {
