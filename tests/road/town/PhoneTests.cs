@@ -64,8 +64,9 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
-    public void Once_its_news_has_been_read_the_town_glides_back_to_the_tavern()
+    public void Once_its_news_has_been_read_the_town_leaves_time_to_tap_the_portal_and_glides_back_to_the_tavern()
     {
+        _road.Stage.Advance(1);
         Assert.Equal(1, Scene.HorizontalNormalizedPosition);
         _road.Stage.Advance(4);
         Assert.InRange(Scene.HorizontalNormalizedPosition, 0, 0.4f);
