@@ -94,6 +94,28 @@ public sealed class LegendaryRunTests : IDisposable
     }
 
     [Fact]
+    public void What_was_bought_although_the_answer_got_lost_is_not_offered_again()
+    {
+        EnterRoom(Special_Merchant, then: hero =>
+        {
+            (hero.Legendary.Run.Keys, hero.Legendary.Total[0]) = (9, 1);
+            hero.Legendary.FillMerchant(Special_Merchant, new Random(1));
+        });
+        _road.Click("See offers");
+        _road.Click(_road.Stage.Loop.Scene.Root.GetBelow<DungeonShopOffer>()!);
+        _road.Outage.Loses = "IADungeonMerchantBuy";
+        _road.Press(Key.Return);
+        _road.Outage.Mend();
+        _road.WaitFor(() => !_road.IsCutOff);
+        _road.Stage.Advance(2);
+        Assert.InRange(Dungeons.Keys, 0, 8);
+        Assert.Contains($"{Dungeons.Keys}x", _road.Stage.Texts);
+        Assert.DoesNotContain("Buy", _road.Stage.Texts);
+        _road.Click("Walk on");
+        _road.WaitFor(() => Road.Top == ScreenType.DungeonDoors);
+    }
+
+    [Fact]
     public void What_does_not_fit_into_the_backpack_waits_in_its_room()
     {
         EnterRoom(Container, (long)ContainerType.ChestGold);

@@ -145,6 +145,13 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
     private void UpdateRoom()
     {
         if (CurrentRoom is not { } room) return;
+        // What was chosen has got through although its answer was lost, and the login that followed tells of it.
+        if (OpenDialog is { } dialog && !Dungeons.IsStep)
+        {
+            dialog.Cancel();
+            Hud.SetKeyValue(Dungeons.Keys, fx: false);
+            Hud.UpdateBuffs(Dungeons.Buffs, Dungeons.Debuffs);
+        }
         if (!room.EndRoom(Dungeons.Status)) SetInterior(Dungeons);
         if (room.Type == Special_Lava && Dungeons.Status == DungeonStatus.Dead) Hud.UpdateLife(Dungeons, immediate: false);
         if (room is { Type: MiniBoss, IsFighting: false, DoingPassThrough: false } && Dungeons.Status == DungeonStatus.RoomCompleted) SendProceed();
