@@ -26,8 +26,11 @@ public abstract class AUIAction : ACommand<GameModel>
     /// <summary>Asks the server for what a screen needs. The answer is dropped when the player has chosen something else by then.</summary>
     protected static void Fetch(ARequest request, Action<Response> open, ScreenPosition side = ScreenPosition.Default)
     {
-        request.ResponseAction = WhileChosen(request, open, side);
-        request.Execute();
+        // The answer to the first of two clicks counts for both: a neighbour is found, or a door unlocked, only once.
+        string question = request.ToString();
+        var asked = ARequest.Requests.FirstOrDefault(other => other.ToString() == question) ?? request;
+        asked.ResponseAction += WhileChosen(request, open, side);
+        if (asked == request) request.Execute();
     }
 
     /// <summary>The same for a look-up of the model: the callback does its work only while this subject is the last one chosen.</summary>

@@ -92,6 +92,17 @@ public sealed class FortressTests
     }
 
     [Fact]
+    public void Two_clicks_on_a_slow_line_find_one_neighbour()
+    {
+        using var game = Enter();
+        var line = new SlowLine(game);
+        game.Click("Attack");
+        game.Click("Attack");
+        line.Open();
+        Assert.Equal(ScreenType.FortressAttack, Road.Top);
+    }
+
+    [Fact]
     public void After_an_attack_whose_answer_was_lost_the_next_neighbour_is_found_for_nothing()
     {
         using var game = Enter();
