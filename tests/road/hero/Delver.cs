@@ -77,8 +77,9 @@ internal sealed class Delver(Road road, Hand hand)
         else if (hand == Hand.Keys) road.Stage.Press(isLeft ? Key.Left : Key.Right);
         else
         {
-            // The finger pulls the side that it wants into the middle.
+            // The finger pulls the side that it wants into the middle, above whatever hint lies there.
             var from = Top.Node.GetBelow<DotView>()!.Rect.WorldCenter;
+            while (road.Stage.Loop.Pointer.TopAt(from)?.GetAbove<Parchment>() != null) from.Y += 50;
             road.Stage.Drag(from, from + new Vector2(isLeft ? 1 : -1, 0) * Vector2.Distance(from, button.Rect.WorldCenter) / 2);
         }
     }
