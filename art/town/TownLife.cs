@@ -58,15 +58,23 @@ internal static class TownLife
         ink.Paint(Form.Blob([.. upper, upper[^2], upper[^1], .. lower[..2], .. lower]), cloth, new(4.4f, 8, 3, 0));
     }
 
+    /// <summary>Puffs that are one plume, and thin out as they rise.</summary>
     private static void Smoke(Ink ink, int frame)
     {
+        const float Foot = 594, Rise = 190;
+        using var plume = new SKAutoCanvasRestore(ink.Canvas, doSave: false);
+        ink.Canvas.SaveLayer();
         for (int i = 0; i < 5; i++)
         {
-            float t = (i + frame / 12f) / 5, r = 12 + 34 * t;
+            float t = (i + frame / 12f) / 5, r = 12 * Math.Min(1, t * 8) + 34 * t;
             // The wind keeps it off the door of the hall behind.
-            ink.Fill(Form.Oval(1296 + 120 * MathF.Sqrt(t) + 5 * MathF.Sin(t * 9), 594 - 190 * t, r, r * 0.8f).Tufts(i + 3, 22, 6, round: true),
-                Palette.Fade(Palette.Hex(0xEAE0D0), 0.7f * (1 - t) * Math.Min(1, t * 8)));
+            ink.Fill(Form.Oval(1296 + 120 * MathF.Sqrt(t) + 5 * MathF.Sin(t * 9), Foot - Rise * t, r, r * 0.8f).Tufts(i + 3, 22, 6, round: true),
+                Palette.Hex(0xEAE0D0));
         }
+        using var thinner = SKShader.CreateLinearGradient(new(0, Foot), new(0, Foot - Rise),
+            [Palette.Fade(SKColors.White, 0.7f), SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = thinner, BlendMode = SKBlendMode.DstIn };
+        ink.Canvas.DrawPaint(paint);
     }
 
     private static void Forge(Ink ink, int frame)

@@ -31,9 +31,8 @@ internal static class Hazards
     public static Wonder Lake { get; } = new(1280, 1080,
         new Tableau(Shore, new MovingPart(Stir.Sway, 470, -60, Gauge)),
         new Tableau(Crest, new(Stir.Drift, -400, -150, Angler), new(Stir.Bob, 150, -166, ink => ink.Duck(0, 0)),
-            new(Stir.Drift, -420, 110, ink => Fish(ink, Palette.Ember, 1)), new(Stir.Drift, 420, 250, ink => Fish(ink, Blood, -1.5f)),
-            new(Stir.Drift, -120, 300, ink => Fish(ink, Palette.Fel, 0.7f)), Bubble(-60, 120, 16, Foam), Bubble(280, 90, 11, Foam),
-            Bubble(-620, 260, 20, Foam)))
+            new(Stir.Drift, -430, 0, ink => Fish(ink, Palette.Ember, 1)), new(Stir.Drift, 680, 150, ink => Fish(ink, Blood, -0.9f)),
+            Bubble(-330, -60, 16, Foam), Bubble(280, 10, 11, Foam), Bubble(-660, -50, 20, Foam)))
     {
         Lamp = (0, -200, 1500, Palette.Hex(0x88A8B0))
     };

@@ -25,6 +25,8 @@ public sealed class IdleGameCompletedView : Component
         bool isUpright = ScreenManager.IsPortrait;
         // Upright the sign of the screen has the head to itself, and the keepers look over the board.
         var (top, width, keeper, aside, chin) = isUpright ? (130f, Upright.Pane, 430f, 320f, 510f) : (30f, 1100f, 660f, 745f, 1270f);
+        // Zindle's ears are wider than Harnock's hair.
+        float forEars = isUpright ? 0 : 70;
         foreach (var (i, item) in _itemsCompleted.Index())
             _transformingBanner.BackgroundOpened.With(item.At(22 + i % 5 * 204, 54 + i / 5 * 256, 240, 240));
         _transformingBanner.Rect.Scale = new(isUpright ? 0.8f : 1);
@@ -34,7 +36,7 @@ public sealed class IdleGameCompletedView : Component
             _topRuneBeams.At(middle - 340, top - 190, 680, 680), _topRuneBackgroundGlow.At(middle - 280, top - 130, 560, 560),
             _keepers.Fill().With(
                 _harnock.At(middle - aside - keeper / 2, chin - keeper, keeper, keeper),
-                _zindle.At(middle + aside - keeper / 2, chin - keeper, keeper, keeper)),
+                _zindle.At(middle + aside - forEars - keeper / 2, chin - keeper, keeper, keeper)),
             _banner.Fill().With(_transformingBanner.At(middle - _transformingBanner.Rect.Width / 2, top + 600)),
             _panel.Fill().With(new Board(
                 new Caption("idle_game_completed_title", Sizes.Ribbon).At(40, 50, width - 80, 60),

@@ -1,11 +1,15 @@
+using VantorGames.Core.Helper;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A drawer of the guild's page: a sign or a face, a name, and below it how things stand.</summary>
 public sealed class GuildActionButton : VantorButton, IGround
 {
     private const string EndOfName = "</color>";
+    // The frame is made for larger pictures.
+    private const float FrameSize = 152, SmallFrame = 62;
 
-    private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus");
+    private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus"), _frame = Artwork.Frame("rim");
     private readonly Caption _name = new Caption("", 34).ToLeft();
     private readonly Paragraph _state =
         new Paragraph("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle, LineSpacing = 0.88f, MayEndInDots = true }.Centered();
@@ -20,7 +24,9 @@ public sealed class GuildActionButton : VantorButton, IGround
             Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_disabled")
         };
         _rim.Node.Add(new AlphaFlash { Min = 0.1f, Max = 0.9f, Speed = MathF.Tau / 1.2f });
-        this.With(_face.Fill(), Backdrop.At(18, 14, 54, 54), Picture.At(18, 14, 54, 54), _name, _state.Fill(18, 62, 18, 6),
+        _frame.Rect.Scale = new(SmallFrame / FrameSize);
+        this.With(_face.Fill(), Backdrop.At(18, 14, 54, 54), Picture.At(18, 14, 54, 54),
+            _frame.Around(45, 41, FrameSize).Hidden(), _name, _state.Fill(18, 62, 18, 6),
             _rim.Fill(2).Hidden(), _check.Hidden());
         Node.Add(new ToolTip { GetText = () => Text.Text });
     }
@@ -31,6 +37,13 @@ public sealed class GuildActionButton : VantorButton, IGround
     public new LocaText Text { get; } = new() { Settings = new() { PartIndex = -1, PreProcess = JoinColumns } };
     public GrayscaleImage Picture { get; }
     public GrayscaleImage Backdrop { get; } = new() { Enabled = false };
+
+    /// <summary>The picture has its place behind it, and a frame.</summary>
+    public void FramePicture()
+    {
+        Backdrop.Enabled = _frame.Shown = true;
+        Place();
+    }
 
     public void Show(string textID, params string[] values)
     {
@@ -46,6 +59,7 @@ public sealed class GuildActionButton : VantorButton, IGround
     {
         Interactable = isOn;
         Picture.IsGrayscale = Backdrop.IsGrayscale = !isOn;
+        _frame.SetAlpha(isOn ? 1 : 0.5f);
         var glints = Node.GetAbove<MaterialPool>();
         if (isCalling) glints?.GetMaterial(Picture);
         else glints?.ReturnMaterial(Picture);
@@ -80,7 +94,8 @@ public sealed class GuildActionButton : VantorButton, IGround
 
     private void Place()
     {
-        _name.At(78, 14, Rect.Width - 104, 54);
+        float left = _frame.Shown ? 88 : 78;
+        _name.At(left, 14, Rect.Width - left - 26, 54);
         _check.At(Rect.Width - 46, -10);
     }
 }

@@ -114,7 +114,7 @@ public sealed partial class GuildActionView : Component
     {
         if (_guild.RaidLevel >= GuildFights.Raids || _shownRaid == _guild.RaidLevel) return;
         _shownRaid = _guild.RaidLevel;
-        _raid.Backdrop.Enabled = true;
+        _raid.FramePicture();
         MonsterSprites.Load(_raid.Picture, _guild.NextRaidMonsterIndex);
         MonsterBackgroundSprites.Load(_raid.Backdrop, _guild.NextRaidMonsterIndex, GameModel, _guild.NextRaidVariant, FightType.None,
             0, isReplay: false);
