@@ -38,8 +38,8 @@ public sealed partial class FortressAttackScreen
 
     /// <summary>The button that attacks is in the bottom bar.</summary>
     private Panel BelowEachOther(Ribbon title) => new Panel(
-        _field.At(Inset, Inset, UprightWidth, 412),
-        _opponent.At(Inset, 490, UprightWidth, 298),
+        _field.At(Inset, Inset, UprightWidth, 400),
+        _opponent.At(Inset, 478, UprightWidth, 310),
         _sergeant.At(Inset, 804, UprightWidth, 210),
         Troop(top: 8, headHeight: 58).At(Inset, 1028, UprightWidth, 168),
         _attackButton.Hidden(), title.At(124, -22, 700, 104)).OnPage(162, 1408);
