@@ -45,24 +45,23 @@ public sealed class TournamentTests
     }
 
     [Theory]
-    [InlineData(GuildTournamentSnackType.BeerBiscuits, ElementalType.None, "120/100/100/100/100 1000 100 30 0 100")]
-    [InlineData(GuildTournamentSnackType.GranolaBar, ElementalType.None, "100/120/120/100/100 1000 100 30 0 100")]
-    [InlineData(GuildTournamentSnackType.GingerBreadHeart, ElementalType.None, "100/100/100/120/100 1200 100 30 0 100")]
-    [InlineData(GuildTournamentSnackType.MintGum, ElementalType.Ice, "100/100/100/100/100 1000 100 30 0 80")]
-    [InlineData(GuildTournamentSnackType.MintGum, ElementalType.Fire, "100/100/100/100/100 1000 100 30 0 100")]
-    [InlineData(GuildTournamentSnackType.ChocoChillis, ElementalType.Ice, "100/100/100/100/100 1000 120 30 0 100")]
-    [InlineData(GuildTournamentSnackType.ChocoChillis, ElementalType.Fire, "100/100/100/100/100 1000 100 30 0 100")]
-    public void A_snack_does_what_it_promises(GuildTournamentSnackType snack, ElementalType element, string numbers)
+    [InlineData(GuildTournamentSnackType.BeerBiscuits, "120/100/100/100/100 1000 100 30 0/50/0 70/0/0")]
+    [InlineData(GuildTournamentSnackType.GranolaBar, "100/120/120/100/100 1000 100 30 0/50/0 70/0/0")]
+    [InlineData(GuildTournamentSnackType.GingerBreadHeart, "100/100/100/120/100 1200 100 30 0/50/0 70/0/0")]
+    [InlineData(GuildTournamentSnackType.ProteinShake, "100/100/100/100/100 1000 120 30 0/50/0 70/0/0")]
+    [InlineData(GuildTournamentSnackType.MintGum, "100/100/100/100/100 1000 100 30 0/50/0 70/20/20")]
+    [InlineData(GuildTournamentSnackType.ChiliIce, "100/100/100/100/100 1000 100 30 0/50/0 75/20/0")]
+    [InlineData(GuildTournamentSnackType.ChocoChillis, "100/100/100/100/100 1000 100 30 60/0/0 70/0/0")]
+    public void A_snack_does_what_it_promises(GuildTournamentSnackType snack, string numbers)
     {
-        var (hero, monster) = (Fighter(), Fighter());
-        SnackEffects.Apply(snack, power: 20, hero, monster, element);
-        Assert.Equal(numbers,
-            $"{string.Join('/', hero.Attributes)} {hero.Life} {hero.DamageMax} {hero.Protection} {hero.CriticalBonus} {monster.DamageMax}");
-
-        static Duelist Fighter() => new()
+        var hero = new Duelist
         {
             ID = 1, Level = 10, Class = Class.Warrior, Attributes = [100, 100, 100, 100, 100],
-            MaxLife = 1000, Life = 1000, DamageMin = 50, DamageMax = 100, Protection = 30
+            MaxLife = 1000, Life = 1000, DamageMin = 50, DamageMax = 100, Protection = 30,
+            Powers = new(Damage: [0, 50, 0], OtherHand: [0, 0, 0], Resistance: [70, 0, 0]),
         };
+        SnackEffects.Apply(snack, power: 20, hero);
+        Assert.Equal(numbers, $"{string.Join('/', hero.Attributes)} {hero.Life} {hero.DamageMax} {hero.Protection} "
+            + $"{string.Join('/', hero.Powers.Damage)} {string.Join('/', hero.Powers.Resistance)}");
     }
 }

@@ -18,13 +18,21 @@ internal sealed record ElementPowers(int[] Damage, int[] OtherHand, int[] Resist
             [.. Sum(worn, ResistanceFire, int.MaxValue).Select(element => ElementRunes.GetResistance(element, all))]);
     }
 
-    /// <summary>All of it in one element, as some snacks do it.</summary>
-    public ElementPowers TurnTo(ElementalType element)
+    /// <summary>All of it in one element, and more, as some snacks do it.</summary>
+    public ElementPowers TurnTo(ElementalType element, long more)
     {
         return this with { Damage = Turn(Damage), OtherHand = Turn(OtherHand) };
 
-        int[] Turn(int[] damage) => [.. Enumerable.Range(1, Elements).Select(i => i == (int)element ? damage.Sum() : 0)];
+        int[] Turn(int[] damage) =>
+            [.. Enumerable.Range(1, Elements).Select(i => i == (int)element ? (int)Math.Min(ElementRunes.MostOfSnack, damage.Sum() + more) : 0)];
     }
+
+    /// <summary>Other snacks help against two of the elements.</summary>
+    public ElementPowers Resist(ElementalType first, ElementalType second, long more) => this with
+    {
+        Resistance = [.. Resistance.Select((percent, i) =>
+            i + 1 == (int)first || i + 1 == (int)second ? ElementRunes.GetResistance(percent, (int)more) : percent)]
+    };
 
     private static int[] Sum(ReadOnlySpan<Item> worn, RuneAttributeType first, int most)
     {

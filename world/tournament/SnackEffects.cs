@@ -8,28 +8,32 @@ internal static class SnackEffects
     private const int MostProtection = 90;
 
     /// <param name="power">In percent.</param>
-    /// <param name="element">Of the monster: it strikes with it, and does not feel it.</param>
-    public static void Apply(GuildTournamentSnackType snack, long power, Duelist hero, Duelist monster, ElementalType element)
+    public static void Apply(GuildTournamentSnackType snack, long power, Duelist hero)
     {
         var main = ClassValues.Get(hero.Class).MainAttribute;
         switch (snack)
         {
             case ProteinShake:
-                ChangeDamage(hero, power);
+                (hero.DamageMin, hero.DamageMax) = (Changed(hero.DamageMin, power), Changed(hero.DamageMax, power));
+                hero.OtherHand = (Changed(hero.OtherHand.Min, power), Changed(hero.OtherHand.Max, power));
                 break;
             case ChocoChillis:
-                TurnRunes(ElementalType.Fire);
+                hero.Powers = hero.Powers.TurnTo(ElementalType.Fire, power);
                 break;
             case PeppermintChocolate:
-                TurnRunes(ElementalType.Ice);
+                hero.Powers = hero.Powers.TurnTo(ElementalType.Ice, power);
                 break;
             case ElectroShock:
-                TurnRunes(ElementalType.Lightning);
+                hero.Powers = hero.Powers.TurnTo(ElementalType.Lightning, power);
                 break;
-            case ChiliIce when element is ElementalType.Fire or ElementalType.Ice:
-            case MagicGum when element is ElementalType.Fire or ElementalType.Lightning:
-            case MintGum when element is ElementalType.Lightning or ElementalType.Ice:
-                ChangeDamage(monster, -power);
+            case ChiliIce:
+                hero.Powers = hero.Powers.Resist(ElementalType.Fire, ElementalType.Ice, power);
+                break;
+            case MagicGum:
+                hero.Powers = hero.Powers.Resist(ElementalType.Fire, ElementalType.Lightning, power);
+                break;
+            case MintGum:
+                hero.Powers = hero.Powers.Resist(ElementalType.Lightning, ElementalType.Ice, power);
                 break;
             case BeerBiscuits:
                 Raise(main);
@@ -53,19 +57,7 @@ internal static class SnackEffects
                 break;
         }
 
-        void TurnRunes(ElementalType into)
-        {
-            hero.Powers = hero.Powers.TurnTo(into);
-            if (into != element) ChangeDamage(hero, power);
-        }
-
         void Raise(AttributeType attribute) => hero.Attributes[(int)attribute] = Changed(hero.Attributes[(int)attribute], power);
-    }
-
-    private static void ChangeDamage(Duelist fighter, long percent)
-    {
-        (fighter.DamageMin, fighter.DamageMax) = (Changed(fighter.DamageMin, percent), Changed(fighter.DamageMax, percent));
-        fighter.OtherHand = (Changed(fighter.OtherHand.Min, percent), Changed(fighter.OtherHand.Max, percent));
     }
 
     private static long Changed(long value, long percent) => value * (100 + percent) / 100;

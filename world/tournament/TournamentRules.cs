@@ -129,8 +129,8 @@ internal static partial class TournamentRules
         monster.Element = GetElement(own.Level);
         if (own.Eaten.Amount > 0)
         {
-            SnackEffects.Apply(own.Snack, own.SnackPower, me, monster, GetElement(own.Level));
-            SnackEffects.Apply(GetDish(call.Now), GetDishPower(call.Now), me, monster, GetElement(own.Level));
+            SnackEffects.Apply(own.Snack, own.SnackPower, me);
+            SnackEffects.Apply(GetDish(call.Now), GetDishPower(call.Now), me);
         }
         long silver = GetSilver(hero);
         bool won = battle.Fight(me, monster, call.Chance) == me;

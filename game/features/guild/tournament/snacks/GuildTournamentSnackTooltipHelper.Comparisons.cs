@@ -70,7 +70,7 @@ public static partial class GuildTournamentSnackTooltipHelper
     {
         var from = Enum.GetValues<ElementalType>().FirstOrDefault(element => element != conversionTo && Bonus(element) > 0, conversionTo);
         return GetWeaponNameLine(player, isSecondary)
-            + GetElementalDamageComparison(snack, Name(from), Name(conversionTo), Bonus(from), MostElementalDamage) + "\n";
+            + GetElementalDamageComparison(snack, Name(from), Name(conversionTo), Bonus(from), ElementRunes.MostOfSnack) + "\n";
 
         long Bonus(ElementalType element) => GuildTournamentTools.GetElementalDamage(player, element, isSecondary);
         static string Name(ElementalType element) => Localize(DungeonLocaHelper.GetElementalDamageTextID(element)!);

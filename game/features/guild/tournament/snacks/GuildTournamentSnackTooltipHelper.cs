@@ -6,8 +6,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Tells what a snack does, and what the hero's numbers are before and after it.</summary>
 public static partial class GuildTournamentSnackTooltipHelper
 {
-    private const int MostElementalDamage = 60;
-
     public static string GetSnackTooltip(GuildTournamentSnack snack, bool isInActiveSnackSlot) => (snack.IsActive
         ? Localize("gt_snack_tooltip", GetTooltipValues(snack, GameModelManager.CurrentGameModel.Players.Own, isInActiveSnackSlot))
         : Localize("gt_active_snack_slot_free_tooltip")).MakeWhite();
@@ -48,7 +46,7 @@ public static partial class GuildTournamentSnackTooltipHelper
             _ => [power]
         };
         string text = Localize(GuildTournamentLocaHelper.GetSnackDescriptionTextID(snack.Type), values);
-        return conversion.IsConversion ? $"{text} {UpTo(MostElementalDamage)}" : text;
+        return conversion.IsConversion ? $"{text} {UpTo(ElementRunes.MostOfSnack)}" : text;
     }
 
     public static string[] GetBeerBiscuitValues(string powerStr, Player player) =>
