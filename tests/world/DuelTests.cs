@@ -1,3 +1,4 @@
+using System.Globalization;
 using VantorGames.HarnockAndZindle.BattleModel;
 using VantorGames.World.Fights;
 
@@ -16,7 +17,7 @@ public sealed class DuelTests
     public void A_song_rings_as_long_as_the_lungs_allow(int lungs, int bonus)
     {
         int[] songs = [.. Fight(Class.Bard, constitution: Strength * lungs / 100)
-            .Select(round => round.Type - BardSong).Where(song => song is > 0 and < 100)];
+            .Select(attack => attack - AttackType.BardSong).Where(song => song is > 0 and < 100)];
         for (int quality = 1; quality <= BardHelper.BaseDurations.Length; quality++)
             Assert.Equal(BardHelper.BaseDurations[quality - 1] + bonus, songs.Where(song => song % 10 == quality).Max() / 10);
     }
@@ -25,24 +26,19 @@ public sealed class DuelTests
     public void A_bear_without_luck_hits_critically_one_time_in_ten()
     {
         var rounds = Fight(Class.Druid, constitution: Strength);
-        AttackType[] rages = [.. rounds.Zip(rounds.Skip(1)).Where(pair => pair.First.Type == (int)AttackType.Evaded)
-            .Select(pair => (AttackType)pair.Second.Type).Where(attack => attack is AttackType.NormalHit or AttackType.CriticalHit)];
+        AttackType[] rages = [.. rounds.Zip(rounds.Skip(1)).Where(pair => pair.First == AttackType.Evaded)
+            .Select(pair => pair.Second).Where(attack => attack is AttackType.NormalHit or AttackType.CriticalHit)];
         Assert.InRange(rages.Count(attack => attack == AttackType.CriticalHit) * 100 / rages.Length, 5, 15);
     }
 
-    private static int BardSong => (int)AttackType.BardSong;
-
     /// <summary>Long fights against somebody who does nothing special.</summary>
-    private static List<(long Attacker, int Type)> Fight(Class character, long constitution)
-    {
-        List<(long, int)> rounds = [];
-        for (int seed = 0; seed < Fights; seed++)
-        {
-            string[] told = new Duel(Make(1, character, constitution), Make(2, Class.Warrior, constitution), new Random(seed)).Rounds.Split(',');
-            rounds.AddRange(told.Chunk(3).Select(round => (long.Parse(round[0]), int.Parse(round[1]))));
-        }
-        return rounds;
-    }
+    private static AttackType[] Fight(Class character, long constitution) =>
+    [
+        .. from seed in Enumerable.Range(0, Fights)
+           let duel = new Duel(Make(1, character, constitution), Make(2, Class.Warrior, constitution), new Random(seed))
+           from round in duel.Rounds.Split(',').Chunk(3)
+           select (AttackType)int.Parse(round[1], CultureInfo.InvariantCulture),
+    ];
 
     private static Duelist Make(long id, Class character, long constitution) => new()
     {
