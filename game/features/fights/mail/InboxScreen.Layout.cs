@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class InboxScreen
 {
-    private const float Inset = 48, ListWidth = 852, ListHeight = 924, FootTop = 994, FootHeight = 100;
+    // Nine rows, and nothing of a tenth.
+    private const float Inset = 48, ListWidth = 852, ListHeight = 904, FootTop = 994, FootHeight = 100;
 
     private const int RowsOverPigeon = 6;
 
@@ -47,7 +48,7 @@ public sealed partial class InboxScreen
 
     /// <summary>Upright, a row opens its letter or its menu and the rest is in the bar, so the list takes the room of its buttons.</summary>
     private Group Page(int tab, Component list, EmptyNote empty, params ReadOnlySpan<Node> buttons) => _pages[tab].Fill().With(
-        list.At(Inset, Inset, ListWidth, ScreenManager.IsPortrait ? ListHeight + FootHeight + Gap.Group : ListHeight),
+        list.At(Inset, Inset, ListWidth, ScreenManager.IsPortrait ? FootTop + FootHeight - Inset : ListHeight),
         empty.At(Inset + 80, Inset, ListWidth - 160, ListHeight),
         new Line(buttons).Apart(Gap.Sign).At(Inset, FootTop, ListWidth - Gap.Sign, FootHeight).WideOnly());
 }

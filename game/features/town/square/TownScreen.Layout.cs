@@ -45,7 +45,7 @@ public sealed partial class TownScreen
     protected override Node BuildLayout() => new Stage(
         _scroller,
         new Signboard(Sign.Town, "town_name"),
-        _speedTimer.Bar.At(1610, 1330),
+        _speedTimer.Bar.At(1290, 1330),
         _reminder,
         new ExitButton(Sign.Leave));
 
