@@ -85,6 +85,15 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void A_member_may_look_for_another_guild_while_his_purse_changes()
+    {
+        using var game = OnOwnPage();
+        game.Run(new OpenGuildFinderCommand("en"));
+        game.Arrange(hero => hero.Gain(World.Players.Resource.Silver, 1));
+        Assert.Equal(ScreenType.GuildFound, Road.Top);
+    }
+
+    [Fact]
     public void The_leader_opens_a_place_for_strangers_and_takes_it_away_again()
     {
         using var game = OnOwnPage();

@@ -8,6 +8,8 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
 {
     private const string AnyLanguage = "int";
 
+    private bool _hadGuild;
+
     public override ScreenType Type => ScreenType.GuildFound;
     protected override NavigationSection NavigationSection => NavigationSection.Guild;
     protected override string AmbientSound => "guild";
@@ -25,6 +27,7 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
+        _hadGuild = GameModel.Guilds.HasOwnGuild;
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
         _noMatchingGuildInfo.Shown = Joinable.Count == 0;
         _guildSearchInput.SetSilently("");
@@ -56,10 +59,10 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         framePanel.AddBottomButton(LanguagePicker.FlagOf(CurrentGuildLanguage, noFallback: false), _language.Toggle).PreserveAspect = true;
     }
 
-    /// <summary>He may have a guild although the answer was lost.</summary>
+    /// <summary>He may have founded it although the answer was lost. A member may look for another guild as long as he likes.</summary>
     private void GoHome()
     {
-        if (GameModel.Guilds.HasOwnGuild && !IsAsking && !IsBeingLeft) new OpenOwnGuildCommand().Execute();
+        if (!_hadGuild && GameModel.Guilds.HasOwnGuild && !IsAsking && !IsBeingLeft) new OpenOwnGuildCommand().Execute();
     }
 
     private void StartMobileSearch()
