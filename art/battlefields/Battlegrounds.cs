@@ -68,7 +68,6 @@ internal static partial class Battlegrounds
         foreach (var (x, end) in new[] { (730f, 690f), (970f, 1010f) })
             ink.Stroke(Form.Line(x, 610, end, 500), 9, Palette.Iron, 1, 1);
         Siege.Trail(ink, Paving.Slabs, 150, 860, 1004, 960, 1080, 1300, 1170, 1900, 1250, 2760, 1290);
-        Rug(ink, 862, 1034, 250, Palette.Wine);
         GameIcon.On(ink, Sign.Catapult, 2180, 1080, 270);
         foreach (var (x, y) in new[] { (1940f, 1096f), (1990f, 1108f), (1966f, 1066f) })
             ink.Paint(Form.Oval(x, y, 27, 26), Palette.Stone, Medium);
