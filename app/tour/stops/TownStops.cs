@@ -8,6 +8,8 @@ namespace VantorGames.App.Tour;
 internal static class TownStops
 {
     private const int Hour = 3600, Day = 24 * Hour, HighStakesEnemy = 139;
+    // Upright, the town is on its way back from the portal to the tavern.
+    private const int GlideSeconds = 6;
 
     private static readonly string[] Gossip =
         ["Who has taken my chair?", "/me looks under the table", "Raid at eight. Bring a torch :party:", "/help"];
@@ -17,11 +19,11 @@ internal static class TownStops
 
     public static readonly TourStop[] All =
     [
-        new(ScreenType.Town, tour => tour.Wait(0)),
-        new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "winter-night", Date = new(2026, 12, 20, 23, 0, 0, TimeSpan.Zero) },
-        new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "fog", Date = new(2026, 10, 30, 12, 0, 0, TimeSpan.Zero) },
+        new(ScreenType.Town, tour => tour.Wait(GlideSeconds)),
+        new(ScreenType.Town, tour => tour.Wait(GlideSeconds)) { Variant = "winter-night", Date = new(2026, 12, 20, 23, 0, 0, TimeSpan.Zero) },
+        new(ScreenType.Town, tour => tour.Wait(GlideSeconds)) { Variant = "fog", Date = new(2026, 10, 30, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Town, tour => tour.SetOut().Press(Key.Escape).ClickIfThere("ok").Wait(Hour)) { Variant = "finished" },
-        new(ScreenType.Town, tour => tour.Run(SpeedUp).ReturnToTown().ClickIfThere("ok")) { Variant = "speed" },
+        new(ScreenType.Town, tour => tour.Run(SpeedUp).ReturnToTown().ClickIfThere("ok").Wait(GlideSeconds)) { Variant = "speed" },
         new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero)
         {
             Variant = "chat", OnlyOnce = "Everything has been said."
