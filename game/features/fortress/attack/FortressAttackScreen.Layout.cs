@@ -31,7 +31,7 @@ public sealed partial class FortressAttackScreen
             _field.At(Inset, Inset, 1820, 640),
             _sergeant.At(Inset, 714, Side, 216),
             Troop(top: 12, headHeight: 72).With(ends.At(136, 172, Side - 272, 40)).At(Inset, 954, Side, 232),
-            _opponent.At(Theirs, 714, Side, 290),
+            _opponent.At(Theirs, 714, Side, 320),
             _attackButton.At(Theirs, 1062, Side, 120),
             title.At(610, -22, 700, 104), new Tool(Sign.Close).At(1846, -14).OnClick(OnCloseClicked)).OnColumns(0, 12);
     }

@@ -17,10 +17,8 @@ internal sealed class OpponentView : Column
             new Icon(Sign.Wood, 56), _wood, new Group().Wide(Gap.Group), new Icon(Sign.Stone, 56), _stone)
         { Spacing = Gap.Sign }.Fill(24, 0, 28, 4));
         var numbers = new Columns(_level, _strength, _rank) { Narrowest = 160, Spacing = Gap.Sign };
-        // Upright only a line of its own has room for the longest name.
-        var about = ScreenManager.IsPortrait
-            ? new Column(_name.High(46), new Line(NextIsFree.Grows(), Next), numbers).Apart(4)
-            : new Column(new Line(_name.Grows(), Next), NextIsFree.ToRight().High(34), numbers).Apart(4);
+        // Only a line of its own has room for the longest name.
+        var about = new Column(_name.High(46), new Line(NextIsFree.Grows(), Next), numbers).Apart(4);
         var face = _portrait.With(_nobody).Sized(faceSize, faceSize).Wide(faceSize).High(faceSize);
         // A wide window has room for the loot beside the face.
         if (ScreenManager.IsLandscape) about.With(loot);
