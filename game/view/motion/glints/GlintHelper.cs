@@ -33,7 +33,7 @@ public static class GlintHelper
         material?.Set(MaterialPool.GlintOffsetProperty, progress * locationFactor + locationOffset);
 }
 
-/// <summary>Moves the band of the material that the image of its object has. Only the gallery uses it.</summary>
+/// <summary>Moves the band of the material that the image of its object has.</summary>
 public sealed class GlintUpdater : Component, IFrameStep
 {
     private Image? Image => field ??= Node.Get<Image>();

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Lets the brightness of a material pulse, and with it all that is drawn with it. Only the gallery uses it.</summary>
+/// <summary>Lets the brightness of a material pulse, and with it all that is drawn with it.</summary>
 public sealed class GlowHSV(Material glowMaterial, GlowCurve curve) : Component, IFrameStep
 {
     public const float UsualFactor = 0.25f;
