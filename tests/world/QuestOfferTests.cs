@@ -49,13 +49,14 @@ public sealed class QuestOfferTests : IDisposable
     }
 
     [Fact]
-    public void No_sentence_stands_twice_on_a_board_or_comes_again_on_the_next()
+    public void No_sentence_comes_again_on_the_next_board_and_no_story_for_eight()
     {
         var tavern = _game.Model.Tavern;
-        string[] told = [];
+        string[] told = [], titles = [];
         for (int board = 0; board < 100; board++)
         {
             AssertDiffer([.. told, .. tavern.Quests.SelectMany(Tell)]);
+            Assert.Empty(titles.Intersect(tavern.Quests.Select(quest => Tell(quest)[0])));
             // A new mount and a fuller album change the numbers of the quests that are on offer.
             var hero = _game.World.Realm.Find("Anna")!;
             (hero.Thirst, hero.Level, hero.Scrapbook) = (Thirst.OfDay, board + 1, 10_000 + 20 * board);
@@ -64,7 +65,8 @@ public sealed class QuestOfferTests : IDisposable
             AssertDiffer([.. tavern.Quests.SelectMany(Tell)]);
 
             int chosen = board % 3;
-            told = Tell(tavern.Quests[chosen]);
+            told = [.. tavern.Quests.SelectMany(Tell)];
+            titles = [.. titles.Concat(tavern.Quests.Select(quest => Tell(quest)[0])).TakeLast(24)];
             _game.Do(new PlayerAdventureStartRequest(chosen + 1, true));
             _game.Pass(tavern.Quests[chosen]!.Duration);
             _game.Do(new PlayerAdventureFinishedRequest());

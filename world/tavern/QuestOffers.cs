@@ -21,8 +21,9 @@ internal static class QuestOffers
     private const double MonsterStands = 2.8;
     private static readonly (double First, double Grown) HeroStands = (8, 6.5), Regard = (1, 0.55);
 
-    // About one board in four needs no second throw.
-    private const int MostThrows = 200;
+    private const int MostThrows = 1000;
+    /// <summary>Those of eight boards.</summary>
+    private const int TitlesInMind = 8 * QuestScenes.Offers;
     private const int MostSilverForWords = 20;
     private const int Types = 6;
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
@@ -30,19 +31,25 @@ internal static class QuestOffers
     // Each of the three is good at something else, so that there is something to choose.
     private static readonly (double Experience, double Silver)[] Leanings = [(1.3, 0.7), (0.9, 0.9), (0.8, 1.4)];
 
-    /// <summary>The client tells quests by their numbers, so these are thrown again until no sentence would stand twice on the board.</summary>
-    /// <param name="last">The quest that he has just come back from. It is not told again either.</param>
-    public static void Make(Hero hero, Realm realm, int? last = null)
+    /// <summary>
+    /// The client tells quests by their numbers, so these are thrown again until no sentence would stand twice on the board or come again
+    /// from the one before, and no story that he has heard of late.
+    /// </summary>
+    public static void Make(Hero hero, Realm realm)
     {
-        string[] told = last is { } quest ? Tell(hero, quest) : [];
+        string[][] before = hero.QuestLevel[0] > 0 ? TellAll(hero) : [];
+        hero.QuestTitles = [.. hero.QuestTitles.Concat(before.Select(quest => quest[0])).TakeLast(TitlesInMind)];
+        HashSet<string> told = [.. hero.QuestTitles, .. before.SelectMany(quest => quest)];
         for (int throws = 0; throws < MostThrows; throws++)
         {
             Throw(hero, realm.Chance);
             Count(hero, realm);
-            string[] all = [.. told, .. Enumerable.Range(0, QuestScenes.Offers).SelectMany(i => Tell(hero, i))];
-            if (all.Distinct().Count() == all.Length) return;
+            string[] all = [.. TellAll(hero).SelectMany(quest => quest)];
+            if (all.Distinct().Count() == all.Length && !told.Overlaps(all)) return;
         }
     }
+
+    private static string[][] TellAll(Hero hero) => [.. Enumerable.Range(0, QuestScenes.Offers).Select(i => Tell(hero, i))];
 
     /// <summary>The title and the sentences.</summary>
     private static string[] Tell(Hero hero, int i)

@@ -60,7 +60,7 @@ internal static class QuestRules
         }
         AchievementRules.Advance(hero, AchievementType.LUCKYMUSHROOM, reward.Mushrooms);
         hero.EndAction();
-        QuestOffers.Make(hero, call.Realm, quest);
+        QuestOffers.Make(hero, call.Realm);
     }
 
     private static void BuyBeer(Call call)
