@@ -67,7 +67,9 @@ internal static class TavernPromises
             Date = Summer,
             Arranged = (hero, _) =>
             {
-                hero.TrackTasks[0] = (long)RewardTrackTaskType.QuestsDone;
+                // By chance, another of the three could be the same.
+                (hero.TrackTasks[0], hero.TrackTasks[1], hero.TrackTasks[2]) =
+                    ((long)RewardTrackTaskType.QuestsDone, (long)RewardTrackTaskType.ArenaFights, (long)RewardTrackTaskType.DrinkBeer);
                 (hero.TrackProgress[0], hero.TrackNeeded[0], hero.TrackScore[0]) = (0, 1, 20);
                 // The barkeeper speaks of the season first when he has something for him.
                 hero.TrackPoints = 50;
