@@ -118,6 +118,8 @@ public sealed class LegendaryDungeonTests
         DungeonStep.Monster or DungeonStep.MonsterWeak or DungeonStep.MonsterStrong or DungeonStep.MiniBoss or DungeonStep.Boss => MonsterFight,
         DungeonStep.Container => ContainerOpen,
         DungeonStep.Special_Merchant or DungeonStep.Special_DebuffMerchant => SpecialIgnore,
+        // Some are locked.
+        DungeonStep.Special_Grave when game.Model.Dungeons.Keys == 0 => SpecialIgnore,
         DungeonStep.Special_Rock_Paper_Scissors => RPSShowPaper,
         >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_Karvossa => SpecialUse,
         DungeonStep.LootItem when game.Model.Players.Own.OwnInventory.FreeStorageSlots == 0 => ItemIgnore,

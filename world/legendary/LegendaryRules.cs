@@ -242,7 +242,8 @@ internal static class LegendaryRules
         if (!all.HasTakenAll) return;
         int legend = (int)all.Theme - 1 + (run.IsUltimate ? Themes : 0);
         all.Promise(run.Room == DungeonRuns.Rooms
-            ? Enumerable.Range(0, run.IsUltimate ? Prizes : 1).Select(_ => Wares.FindLegendary(hero, legend, chance))
+            ? Enumerable.InfiniteSequence(0, 1).Select(_ => Wares.FindLegendary(hero, legend, chance)).DistinctBy(thing => thing.Type)
+                .Take(run.IsUltimate ? Prizes : 1)
             : Enumerable.Range(0, run.IsUltimate ? Prizes : (int)run.Level + 1)
                 .Select(place => Wares.Find(hero, place == 1 ? Quality.Epic : Quality.Good, chance)));
     }
