@@ -35,6 +35,30 @@ public sealed class DyedWoodTests
         Assert.InRange(woods.Count, 20, int.MaxValue);
     }
 
+    [Fact]
+    public void No_place_leaves_its_colour_to_a_screen_that_shows_none()
+    {
+        var art = new PaintedAssets();
+        Artwork.Source = art;
+        using var stage = new TestStage(400, 400);
+        var place = new Backdrop().Hidden();
+        place.Picture.Sprite = new Sprite("place", Artwork.Part("pixel").Texture) { Accent = SKColors.Blue };
+        stage.Show(new Stage(place, new Panel().At(0, 0, 1440, 1440)));
+
+        var oak = Look();
+        place.Shown = true;
+        Assert.NotEqual(oak, Look());
+        place.Shown = false;
+        Assert.Equal(oak, Look());
+
+        SKColor Look()
+        {
+            stage.Settle();
+            using var picture = stage.Picture();
+            return MeanAround(picture, 200, 200);
+        }
+    }
+
     private static SKColor MeanAround(SKImage picture, int x, int y)
     {
         using var pixel = new SKBitmap(1, 1);

@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.Network.Messages;
 
 public sealed partial class groupsaveDataType
 {
-
     public override void Handle(GameModel model, Response response)
     {
         if (groupid is not { } id)

@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class MemberItem
 {
-    public const float Height = 92;
+    public const float Height = 88;
 
     private const float NameLeft = 70, PotionSize = 53, PotionStep = 47, FightSize = 48, FightStep = 43;
 
@@ -36,10 +36,10 @@ public sealed partial class MemberItem
         _slotText.At(NameLeft, 0, end - 180, Height);
         _removeSlotButton.At(end - tool - 12, (Height - tool) / 2);
         // A name without a line below it stands in the middle.
-        _nameText.At(NameLeft, _activityText.Shown ? 6 : 24, potions - NameLeft - 4, 44);
-        _activityText.At(NameLeft, 46, potions - NameLeft - 104, 38);
-        _knightsIcon.At(potions - 94, 48);
-        _knightsText.At(potions - 52, 46, 50, 38);
+        _nameText.At(NameLeft, _activityText.Shown ? 4 : 22, potions - NameLeft - 4, 44);
+        _activityText.At(NameLeft, 44, potions - NameLeft - 104, 38);
+        _knightsIcon.At(potions - 94, 46);
+        _knightsText.At(potions - 52, 44, 50, 38);
         foreach (var (i, potion) in _potionIcons.Index()) potion.At(potions + i * PotionStep, (Height - PotionSize) / 2, PotionSize, PotionSize);
         foreach (var (i, fight) in ((Image[])[_attackIcon, _defenseIcon, _portalIcon]).Index())
             fight.At(fights + i * FightStep, (Height - FightSize) / 2, FightSize, FightSize);

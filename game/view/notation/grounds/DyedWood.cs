@@ -26,11 +26,12 @@ public sealed class DyedWood : Image
         Dye();
     }
 
-    /// <summary>The latest place counts. While the next is not painted yet, all stays as it is.</summary>
+    /// <summary>The latest place counts. While the next is not painted yet, all stays as it is; where there is none, wood is oak.</summary>
     internal static void Dye()
     {
-        if (Places.FindLast(static place => place.Painting != null) is not { Painting: { } painting }) return;
-        var dye = Multiplied(painting.Accent is { } accent ? Mixed(accent) : Oak);
+        var painting = Places.FindLast(static place => place.Painting != null)?.Painting;
+        if (painting == null && Places.Count > 0) return;
+        var dye = Multiplied(painting?.Accent is { } accent ? Mixed(accent) : Oak);
         if (dye == _dye) return;
         _dye = dye;
         _dyed?.Invoke();
