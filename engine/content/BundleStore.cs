@@ -54,7 +54,7 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
         {
             Directory.Delete(FolderOf(bundle), recursive: true);
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"Bundle {bundle} stays on the disk: {error.Message}");
         }

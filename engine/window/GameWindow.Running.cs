@@ -64,7 +64,10 @@ public sealed unsafe partial class GameWindow
     public float RateOf(GameLoop loop, bool hasFocus) =>
         loop.Pace.RateAt(loop.Clock.RealTime, FrameRate, hasFocus, IsMinimized, isLoading: loop.IsBusy || loop.Presenter.IsWaiting);
 
-    /// <summary>All that has happened since the last frame. False, when the player has done nothing.</summary>
+    /// <summary>
+    /// All that has happened since the last frame. False, when the player has done nothing. Nothing above this would catch an exception of
+    /// those who listen, so each of them is guarded.
+    /// </summary>
     public bool Collect(InputState input)
     {
         SDL_Event happened;
@@ -82,15 +85,15 @@ public sealed unsafe partial class GameWindow
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     bool hasFocus = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
                     input.Add(new RawInput.FocusChanged(hasFocus));
-                    FocusChanged?.Invoke(hasFocus);
+                    Faults.Guard(this, hasFocus, static (window, hasFocus) => window.FocusChanged?.Invoke(hasFocus));
                     break;
                 case SDL_EventType.SDL_EVENT_LOW_MEMORY:
-                    LowMemory?.Invoke();
+                    Faults.Guard(this, static window => window.LowMemory?.Invoke());
                     break;
                 // The system's links come as dropped files; real files are none.
                 case SDL_EventType.SDL_EVENT_DROP_FILE or SDL_EventType.SDL_EVENT_DROP_TEXT:
                     if (Uri.TryCreate(happened.drop.GetData(), UriKind.Absolute, out var link) && !link.IsFile)
-                        LinkOpened?.Invoke(link.OriginalString);
+                        Faults.Guard(this, link, static (window, link) => window.LinkOpened?.Invoke(link.OriginalString));
                     break;
                 default:
                     if (Translate(happened) is not { } translated) break;

@@ -75,6 +75,22 @@ public sealed class WindowTests : IDisposable
             loop.Input.Frame.Where(one => one is RawInput.KeyDown or RawInput.Pressed));
     }
 
+    [Fact]
+    public void A_listener_that_fails_does_not_end_the_game()
+    {
+        using var display = new WindowDisplay(_window);
+        using var loop = new GameLoop(TimeProvider.System, display, _window);
+        bool hasHeard = false;
+        _window.FocusChanged += _ =>
+        {
+            hasHeard = true;
+            throw new InvalidOperationException("This listener fails.");
+        };
+        Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        _window.Collect(loop.Input);
+        Assert.True(hasHeard);
+    }
+
     [Theory]
     [InlineData("https://example.net/?link=guild", true)]
     [InlineData("/home/anna/guild", false)]
