@@ -42,15 +42,20 @@ public sealed class NotificationState
     {
         try
         {
-            using var file = new BinaryWriter(File.Create(path));
-            file.Write(LastID);
-            file.Write(ScheduledNotifications.Count);
-            foreach (var (playerID, serverID, notificationID) in ScheduledNotifications)
+            string fresh = path + ".new";
+            using (var file = new BinaryWriter(File.Create(fresh)))
             {
-                file.Write(playerID);
-                file.Write(serverID);
-                file.Write(notificationID);
+                file.Write(LastID);
+                file.Write(ScheduledNotifications.Count);
+                foreach (var (playerID, serverID, notificationID) in ScheduledNotifications)
+                {
+                    file.Write(playerID);
+                    file.Write(serverID);
+                    file.Write(notificationID);
+                }
             }
+            // A program that is killed while it writes leaves the last state whole.
+            File.Move(fresh, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -40,7 +40,8 @@ public static class ReminderPlan
         for (int i = 0; i < units.Length; i++)
             if (units[i].IsTraining)
                 yield return (NotificationType.UnitsFinished,
-                    fortress.UnitsBuildFinishTime[i] + fortress.UnitPrices[i].Time * Math.Max(units[i].InQueue - 1, 0));
+                    fortress.UnitsBuildFinishTime.ElementAtOrDefault(i)
+                    + fortress.UnitPrices.ElementAtOrDefault(i).Time * Math.Max(units[i].InQueue - 1, 0));
     }
 
     private static IEnumerable<(NotificationType Type, double Time)> Underworld(GameModel model, double now)

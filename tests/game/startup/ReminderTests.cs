@@ -49,6 +49,15 @@ public sealed class ReminderTests : IDisposable
         Assert.Empty(ReminderPlan.Make(Model));
     }
 
+    [Fact]
+    public void Soldiers_of_whom_the_world_has_told_only_half_are_not_announced()
+    {
+        Model.Fortresses.Own.UnitsBuildStartTime = [1, 0, 0];
+        Assert.Empty(ReminderPlan.Make(Model));
+        Model.Fortresses.Own.UnitsBuildFinishTime = [5000, 0, 0];
+        Assert.Equal([(NotificationType.UnitsFinished, 5000L)], ReminderPlan.Make(Model));
+    }
+
     public void Dispose()
     {
         File.Delete(_file);
