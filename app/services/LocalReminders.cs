@@ -1,6 +1,7 @@
 using System.Text.Json;
 using VantorGames.Core.Tools;
 using VantorGames.Engine.Storage;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Services;
 
 namespace VantorGames.App.LocalServices;
@@ -40,7 +41,7 @@ internal sealed class LocalReminders(GameLoop game, IPreferences memory) : INoti
     {
         _reminders.RemoveAll(reminder => reminder.ID == id);
         if (_reminders.Count >= MostKept) _reminders.RemoveAt(0);
-        _reminders.Add(new(id, title, body, game.Clock.UtcNow.AddSeconds(delaySeconds)));
+        _reminders.Add(new(id, title, body, Server.UnixTimeStampToDateTime(UnixTimestamp.UtcSecondsDouble + delaySeconds)));
         Keep();
         onDone(null);
     }

@@ -36,7 +36,7 @@ public static class AppInfo
     public static string BuildDate { get; set; } = NoDate;
     public static int BuildCount { get; set; }
     public static string FullVersion => $"{BaseVersion}.{BuildDate}.{BuildCount}";
-    public static string CurrentDateString => GameLoop.Current.Clock.UtcNow.ToLocalTime().ToString("yyMMdd", CultureInfo.InvariantCulture);
+    public static string CurrentDateString => GameLoop.Current.Clock.LocalNow.ToString("yyMMdd", CultureInfo.InvariantCulture);
     /// <summary>Whoever hands out a build may put "date,count" there. Empty without that file.</summary>
     public static string BuildInfoPath => File.Exists(PathOf(BuildInfo)) ? PathOf(BuildInfo) : "";
 

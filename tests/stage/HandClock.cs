@@ -7,8 +7,10 @@ internal sealed class HandClock : TimeProvider
 
     public DateTimeOffset Start { get; set; } = new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero);
 
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    public override TimeZoneInfo LocalTimeZone => Zone;
     public override long GetTimestamp() => _passed.Ticks;
     public override DateTimeOffset GetUtcNow() => Start + _passed;
 

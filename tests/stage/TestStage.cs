@@ -31,6 +31,7 @@ public sealed partial class TestStage : IDisposable
     public GameLoop Loop { get; }
     /// <summary>What the wall clock shows when the test begins.</summary>
     public DateTimeOffset Start { get => _clock.Start; set => _clock.Start = value; }
+    public TimeZoneInfo Zone { get => _clock.Zone; set => _clock.Zone = value; }
     public bool AllowsFaults { get; set; }
     /// <summary>Every frame is drawn. Without it only <see cref="Picture"/> draws, which is many times faster.</summary>
     public bool DrawsEveryFrame { get => _display.IsVisible; set => _display.IsVisible = value; }

@@ -1,3 +1,5 @@
+using VantorGames.VantorSystem;
+
 namespace VantorGames.HarnockAndZindle.Models;
 
 /// <summary>The clock of the game world: the last reported time, moved forward by the clock of this device.</summary>
@@ -5,6 +7,11 @@ public sealed partial class Server
 {
     private const int NightEnds = 6;
     private const int NightBegins = 18;
+    // No calendar could follow a time that is far beyond it.
+    internal const long Year3000 = 32_503_680_000;
+
+    // Seconds between the two clocks; nothing until the server has told its time.
+    private double? _deviceAhead;
 
     /// <summary>Unix seconds as the server sent them.</summary>
     public long LastTimeStamp
@@ -13,12 +20,13 @@ public sealed partial class Server
         set
         {
             field = value;
-            ServerTimeDelta = DeviceTime - value;
+            _deviceAhead = UnixTimestamp.UtcSecondsDouble - value;
         }
     }
-    /// <summary>How far the device's clock runs ahead. Both count local time, so the time zone cancels out.</summary>
-    public double ServerTimeDelta { get; private set; }
-    public double EstimatedServerTime => DeviceTime - ServerTimeDelta;
+    /// <summary>What makes the player's local time of a server time.</summary>
+    public double ServerTimeDelta => _deviceAhead is { } ahead ? ahead - VantorDateTime.GetLocalTimeOffset() * Periods.Minute : 0;
+    /// <summary>It goes on evenly when the clocks of the player's country change to summer time.</summary>
+    public double EstimatedServerTime => _deviceAhead is { } ahead ? UnixTimestamp.UtcSecondsDouble - ahead : DeviceTime;
     public DateTime EstimatedServerDateTime => UnixTimeStampToDateTime(EstimatedServerTime);
 
     public long SpeedOpenTime { get; set; }
@@ -56,7 +64,7 @@ public sealed partial class Server
     }
 
     public static double DateTimeToUnixTimestamp(DateTime dateTime) => (dateTime - DateTime.UnixEpoch).TotalSeconds;
-    public static DateTime UnixTimeStampToDateTime(double seconds) => DateTime.UnixEpoch.AddSeconds(seconds);
+    public static DateTime UnixTimeStampToDateTime(double seconds) => DateTime.UnixEpoch.AddSeconds(Math.Clamp(seconds, -Year3000, Year3000));
 }
 
 public static class ServerHelper

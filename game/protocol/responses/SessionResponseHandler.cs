@@ -7,8 +7,6 @@ internal static class SessionResponseHandler
 {
     private const int CryptoLength = 16;
     private const int NewRessourcesVersion = 1991;
-    // No calendar could follow a clock that is far beyond it.
-    private const long Year3000 = 32_503_680_000;
 
     public static MessageTable Messages { get; } = new()
     {
@@ -17,7 +15,7 @@ internal static class SessionResponseHandler
         ["cryptokey"] = SetCryptoKey,
         ["timestamp"] = (model, time, _) =>
         {
-            if (time.AsLong() is < Year3000 and var seconds) model.Server.LastTimeStamp = seconds;
+            if (time.AsLong() is < Server.Year3000 and var seconds) model.Server.LastTimeStamp = seconds;
         },
         ["serverversion"] = (model, version, _) =>
         {

@@ -20,6 +20,20 @@ public sealed class ServerTests
         Assert.Equal(0, ServerHelper.HoursLeft(model.Server, Noon + 3600));
     }
 
+    [Fact]
+    public void The_server_clock_goes_on_evenly_when_the_clocks_of_the_country_change()
+    {
+        using var game = new TestStage { Zone = Ahead(hours: 1) };
+        var server = new GameModel().Server;
+        server.LastTimeStamp = Noon;
+        Assert.Equal(game.Start.Hour + 1, Server.UnixTimeStampToDateTime(Noon + server.ServerTimeDelta).Hour);
+        game.Zone = Ahead(hours: 2);
+        Assert.Equal(Noon, server.EstimatedServerTime, 0.001);
+        Assert.Equal(game.Start.Hour + 2, Server.UnixTimeStampToDateTime(Noon + server.ServerTimeDelta).Hour);
+
+        static TimeZoneInfo Ahead(int hours) => TimeZoneInfo.CreateCustomTimeZone($"{hours}", TimeSpan.FromHours(hours), null, null);
+    }
+
     [Theory]
     [InlineData(5, Daytime.Night)]
     [InlineData(6, Daytime.Day)]

@@ -93,8 +93,8 @@ public sealed partial class HandleChatInputCommand
     private string Domain => GameModel.Server.CurrentServerDomain;
     private bool IsTestWorld => GameModel.Server.IsTest || GameModel.Server.IsDev;
 
-    private static string PrintTime(long unixTimeStamp) =>
-        DateTimeOffset.FromUnixTimeSeconds(unixTimeStamp).LocalDateTime.ToString("r", CultureInfo.InvariantCulture);
+    private static string PrintTime(long serverTime) => Server.UnixTimeStampToDateTime(
+        serverTime + GameModelManager.CurrentGameModel.Server.ServerTimeDelta).ToString("r", CultureInfo.InvariantCulture);
 
     /// <summary>Sentences that a screen has put together when it opened are still in the old language.</summary>
     private static void WriteScreenAnew()

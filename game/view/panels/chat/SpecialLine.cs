@@ -84,8 +84,8 @@ internal sealed class SpecialLine
     private string ServerStart()
     {
         if (Read(2) is not { } start) return "";
-        var time = DateTimeOffset.FromUnixTimeSeconds(start + (long)GameModelManager.CurrentGameModel.Server.ServerTimeDelta);
-        return ChatPanel.Paint(ColorPrice, TimeLocaHelper.LocalizeServerStart(time.LocalDateTime));
+        var time = Server.UnixTimeStampToDateTime(start + GameModelManager.CurrentGameModel.Server.ServerTimeDelta);
+        return ChatPanel.Paint(ColorPrice, TimeLocaHelper.LocalizeServerStart(time));
     }
 
     private string Part(int index) => _parts.ElementAtOrDefault(index) ?? "";

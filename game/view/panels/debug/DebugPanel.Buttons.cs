@@ -89,7 +89,7 @@ public sealed partial class DebugPanel
     private static void TakeScreenshot()
     {
         var game = GameLoop.Current;
-        var today = game.Clock.UtcNow.ToLocalTime();
+        var today = game.Clock.LocalNow;
         string folder = Path.Combine(game.SettingsFolder?.Location ?? AppContext.BaseDirectory, "screenshots");
         string name = $"{today.Day:00}{today.Month:00}{today.Year % 100}-{ScreenManager.Instance?.CurrentScreenType}";
         string file = Enumerable.InfiniteSequence(1, 1).Select(n => Path.Combine(folder, $"{name}_{n}.png")).First(path => !File.Exists(path));

@@ -10,7 +10,7 @@ public sealed class ChatTests : IDisposable
     public ChatTests() => _ = new TestTexts(
         ("chat_message_type_lu", "%1 reaches %2."), ("chat_message_type_rplus", "<color=#77BFCF>Raid %1</color>"), ("guild_raid_name_001", "Mice"),
         ("chat_message_type_ra", "%1: %2"), ("rank_action_3", "threw out %1"), ("rank_action_1", "lifted up %1"),
-        ("chat_message_type_dg", "%1 gives %2 at %3"),
+        ("chat_message_type_dg", "%1 gives %2 at %3"), ("chat_message_type_sr", "Again at %1"), ("time_format_server_start", "hh:ii"),
         ("chat_message_type_", "Something"), ("error_no_guild_chat", "No guild."), ("chat_blink_setting_3", "all"));
 
     private ChatPanel Chat => _game.Panels.ChatPanel;
@@ -26,6 +26,8 @@ public sealed class ChatTests : IDisposable
     [InlineData("#ra#Tom#3#Ann", "<link=\"sendpm:Tom\"><b>Tom</b></link>: <color=#CD1116FF>threw out <b>Ann</b></color>")]
     [InlineData("#ra#Tom#1#Ann", "<link=\"sendpm:Tom\"><b>Tom</b></link>: <color=#2DDC03FF>lifted up <b>Ann</b></color>")]
     [InlineData("#dg#12:05 Tom#0", "<link=\"sendpm:Tom\"><b>Tom</b></link> gives  at <color=#FFFFFF>12:05</color>")]
+    [InlineData("#sr#4600", "Again at <color=#FFFFFF>13:00</color>")]      // an hour after the server's 1000, which is the player's noon
+    [InlineData("#sr#9999999999999999", "Again at <color=#FFFFFF>00:00</color>")]
     [InlineData("#", "Something")]
     public void News_of_the_guild_are_told_in_words(string line, string text)
     {
