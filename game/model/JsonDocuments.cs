@@ -1,15 +1,24 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization.Metadata;
 
 namespace VantorGames.HarnockAndZindle.Models;
 
 internal static class JsonDocuments
 {
-    /// <summary>What a server has set to null counts as left out. Throws <see cref="JsonException"/> for a text that is no document.</summary>
-    public static JsonNode? ParseWithoutNulls(string json)
+    /// <summary>What a server has set to null counts as left out. Throws <see cref="JsonException"/> for a text that is no such document.</summary>
+    public static T? Read<T>(string json, JsonTypeInfo<T> type) where T : class
     {
         using var document = JsonDocument.Parse(json.TrimStart('\uFEFF'));
-        return WithoutNulls(document.RootElement.Clone());
+        try
+        {
+            return WithoutNulls(document.RootElement).Deserialize(type);
+        }
+        // Half a letter is good JSON until it is read.
+        catch (InvalidOperationException error)
+        {
+            throw new JsonException(error.Message, error);
+        }
     }
 
     private static JsonNode? WithoutNulls(JsonElement element) => element.ValueKind switch

@@ -87,8 +87,7 @@ public sealed partial class GameRoot
             Model.Config = config;
             return null;
         }
-        // Half a letter in a name is good JSON until it is read.
-        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        catch (JsonException error)
         {
             return error.Message;
         }

@@ -46,7 +46,7 @@ public sealed partial class Config
     /// <summary>Fails with a <see cref="JsonException"/> when the document is none of ours. A null counts as left out.</summary>
     public static Config Parse(string json)
     {
-        var config = JsonDocuments.ParseWithoutNulls(json).Deserialize(ConfigJson.Default.Config) ?? throw new JsonException("It is empty.");
+        var config = JsonDocuments.Read(json, ConfigJson.Default.Config) ?? throw new JsonException("It is empty.");
         config.ParseServers();
         return config;
     }

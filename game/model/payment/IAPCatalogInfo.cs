@@ -78,7 +78,7 @@ internal sealed partial class ShopJson : JsonSerializerContext
     {
         try
         {
-            return JsonDocuments.ParseWithoutNulls(text).Deserialize(type);
+            return JsonDocuments.Read(text, type);
         }
         catch (JsonException error)
         {

@@ -92,6 +92,7 @@ public sealed class OtherServerTests : IDisposable
     [InlineData("""{"servers":[null]}""")]
     [InlineData("""{"server_domain":"https://two words"}""")]
     [InlineData("""{"\ud800":1}""")]
+    [InlineData("""{"server_domain":"\ud800"}""")]
     [InlineData("<html>Hotel login</html>")]
     public void An_unusable_configuration_can_be_asked_for_again(string document)
     {

@@ -59,7 +59,7 @@ public sealed class WebGLVersionChecker : Component, IFrameStep
         {
             return (JsonNode.Parse(result) as JsonObject)?["productVersion"]?.ToString();
         }
-        catch (Exception error) when (error is JsonException or ArgumentException)
+        catch (Exception error) when (error is JsonException or ArgumentException or InvalidOperationException)
         {
             return null;
         }

@@ -37,6 +37,16 @@ public sealed class PaymentTests
         Assert.Equal(packages, string.Join(' ', found.Select(package => $"{package.CheckoutID}:{package.Mushrooms}:{package.MushroomsWithBonus}")));
     }
 
+    [Theory]
+    [InlineData("<html>Hotel login</html>")]
+    [InlineData("""{"\ud800":1}""")]
+    [InlineData("""{"message":"\ud800"}""")]
+    public void A_page_that_cannot_be_read_is_no_reply_of_the_shop(string page)
+    {
+        using var stage = new TestStage();
+        Assert.Null(IAPCheckoutResponse.CreateFromJSON(page));
+    }
+
     [Fact]
     public void A_catalog_of_special_offers_alone_has_no_packages()
     {
