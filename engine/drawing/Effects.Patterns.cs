@@ -59,18 +59,4 @@ public static partial class Effects
             return half4(mix(ember, color.rgb, smoothstep(0.05, 0.12, left)), color.a * smoothstep(-0.01, 0.01, left));
         }
         """) { IsIdle = material => material.GetFloat("_Value") <= 0 };
-
-    /// <summary>Two colours that flow into each other within the picture.</summary>
-    public static readonly Effect Plasma = new("plasma", """
-        uniform half4 _Color1;
-        uniform half4 _Color2;
-        half4 shade(half4 color, float2 uv) {
-            float2 p = uv * 5;
-            p += 0.7 * float2(noise(p + time * 0.5), noise(p.yx - time * 0.4));
-            float flow = noise(p * 1.3 + float2(0, time * 0.6)) * 0.65 + noise(p * 3.1 - float2(time * 0.3, time)) * 0.35;
-            float vein = smoothstep(0.12, 0, abs(flow - 0.5));
-            half4 c = mix(_Color1, _Color2, smoothstep(0.25, 0.75, flow));
-            return half4(c.rgb + vein * 0.45, color.a * c.a);
-        }
-        """) { ["_Color1"] = new(0.18f, 0.1f, 0.45f, 1), ["_Color2"] = new(0.2f, 0.65f, 0.85f, 1) };
 }

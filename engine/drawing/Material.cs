@@ -59,7 +59,6 @@ public sealed class Material : Ingredient
     public float GetFloat(string name) => GetVector(name).X;
     public Vector4 GetVector(string name) => IndexOf(name) is >= 0 and int at ? _values[at] : default;
     public SKColorF GetColor(string name) => GetVector(name) is var color ? new(color.X, color.Y, color.Z, color.W) : default;
-    public Texture? GetTexture(string name) => IndexOf(name) is >= 0 and int at ? _textures[at] : null;
 
     internal SKBlendMode Blend => Effect?.Blend ?? SKBlendMode.SrcOver;
 

@@ -51,7 +51,6 @@ public sealed class Font
     public string Name => _typeface.FamilyName;
     /// <summary>The face for text marked as bold; without one it is drawn as it is.</summary>
     public Font? Bold { get; init; }
-    public IReadOnlyList<Font> Fallbacks => _fallbacks;
 
     /// <summary>Room above and below the base line, as shares of the size.</summary>
     internal float Ascent { get; }

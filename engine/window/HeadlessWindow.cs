@@ -54,10 +54,4 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
 
     /// <summary>What the system does with a link that belongs to the game.</summary>
     public void HandOver(string link) => LinkOpened?.Invoke(link);
-
-    /// <summary>What a click on the close button does.</summary>
-    public void AskToClose()
-    {
-        if (MayClose()) Close();
-    }
 }

@@ -55,8 +55,6 @@ public sealed partial class ConsoleView : Component, IFrameStep
     public string InputText => _input.Value;
     public float ScrollSpeed => _window.Rect.Width * SlidesASecond * (float)GameLoop.Current.Clock.SmoothDelta;
 
-    public void ToggleVisibility() => IsVisible = !IsVisible;
-
     public void Frame()
     {
         Slide();

@@ -45,7 +45,6 @@ public static partial class DotSounds
     public const string BossFightLost = SoundPaths.FightLost;
     public const string BossLaugh = "sounds/dot/boss/all/boss_laugh";
     public const string Death = "sounds/dot/death/death";
-    public const string LootRumble = "sounds/dot/win/loot_rumble";
 
     private const string ContainerBreak = "sounds/dot/container/container_break";
 }

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What this run has come to so far. The numbers can be counted up, to a tick that falls in pitch.</summary>
 internal sealed class DungeonMapStats : Component
 {
-    public const float WideHeight = 272, UprightHeight = 336;
+    public const float UprightHeight = 336;
 
     private const double TickPause = 0.07;
     private const float TickVolume = 0.6f, FirstPitch = 1.9f, PulseSeconds = 0.2f;
