@@ -6,7 +6,6 @@ namespace VantorGames.Art.Battlefields;
 /// <summary>What stands about on the battlefields.</summary>
 internal static partial class Battlegrounds
 {
-    /// <summary>Socks know no sides.</summary>
     private static void WashingLine(Ink ink, SKPoint left, SKPoint right)
     {
         foreach (var (post, cloth) in new[] { (left, Palette.Denim), (right, Palette.Brick) })

@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Fights;
 
-/// <summary>Things that need no sharpening.</summary>
+/// <summary>What strikes and flies without a blade: fists, clubs, bones, notes and arrows.</summary>
 internal static class Blunt
 {
     private static readonly Finish Full = new(6, 22, 6, 0.4f), Fine = new(5, 10, 3, 0);

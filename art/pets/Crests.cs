@@ -5,7 +5,6 @@ internal static class Crests
 {
     private static readonly Finish Part = new(5, 10, 3, 0), Fine = new(4, 5, 2, 0);
 
-
     public static void Sun(Ink ink) => Homes.Emblem(ink, 1, 70, -26, 120);
 
     public static void Drop(Ink ink) => Homes.Emblem(ink, 4, 0, -50, 76);

@@ -279,7 +279,6 @@ internal static partial class Halls
         });
     }
 
-    /// <summary>Racks for nine callings: whoever comes in chooses.</summary>
     /// <summary>A rented room above the tavern: a bed, a chest, and a mirror that flatters.</summary>
     private static RoomScene HeroRoom()
     {

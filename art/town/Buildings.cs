@@ -32,7 +32,6 @@ internal static class Buildings
                 ink.Paint(Form.Oval(x, y, 6, 5), Palette.Rose, new(2.6f, 2, 1, 0));
     }
 
-    /// <summary>More columns than heroes.</summary>
     public static void HallOfFame(Ink ink, Hour hour)
     {
         const float X = 1296, Y = 566;
@@ -94,7 +93,7 @@ internal static class Buildings
         ink.Rivet(x - side * 18, y - 52, 5, gold);
     }
 
-    /// <summary>A hall between two towers. Meetings are on Tuesdays; so are the fights.</summary>
+    /// <summary>A hall between two towers.</summary>
     public static void Guild(Ink ink, Hour hour)
     {
         SKColor stone = Palette.Hex(0xB7A892), slate = Palette.Hex(0x4F6F9A);
@@ -189,7 +188,7 @@ internal static class Buildings
             ink.Spark(x, y, s, Palette.Hex(0xF6DCFF));
     }
 
-    /// <summary>Shares a wall with the armourer, and a headache.</summary>
+    /// <summary>It shares a wall with the weapon shop.</summary>
     public static void Blacksmith(Ink ink, Hour hour)
     {
         const float X = 1330, Y = 856;
@@ -292,7 +291,7 @@ internal static class Buildings
         }
     }
 
-    /// <summary>A hat on chicken legs; the rent is lower there.</summary>
+    /// <summary>A house like a hat, on chicken legs.</summary>
     public static void Witch(Ink ink, Hour hour)
     {
         const float X = 392, Y = 1130;
@@ -346,7 +345,6 @@ internal static class Buildings
         ink.Stroke(Form.Line(X - 84, Y + 20, X - 78, Y + 10), 5, Palette.Moss, 0.9f, 0.6f);
     }
 
-    /// <summary>Low, warm, and it smells like progress.</summary>
     public static void Stables(Ink ink, Hour hour)
     {
         const float X = 716, Y = 1176, Size = 0.86f;
@@ -377,7 +375,7 @@ internal static class Buildings
         ink.Fill(Form.Box(X - 170, Y + 3, X - 98, Y + 11, 2), Palette.Hex(0x7FA6B0));
     }
 
-    /// <summary>It hangs its head over the door and has seen better customers.</summary>
+    /// <summary>It hangs its head over the door.</summary>
     private static void Horse(Ink ink, float x, float y)
     {
         using var _ = ink.Posed(x - 4, y);

@@ -119,7 +119,7 @@ internal static class Street
         }
     }
 
-    /// <summary>Mushrooms. What they are for is your business.</summary>
+    /// <summary>A stall with mushrooms.</summary>
     public static void Stall(Ink ink, Hour hour)
     {
         const float X = 2050, Y = 1376;

@@ -54,7 +54,7 @@ internal static class FortressRules
         long next = building == BuildingType.GemSearch ? hero.GetBuilding(BuildingType.GemMine) : hero.GetBuilding(building) + 1;
         if (next > FortressWorks.TopLevel && building != BuildingType.GemMine) return new();
         // Before the first trees are cut, only silver builds.
-        long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut && next == 1 ? 0 : 30 * next * next;
+        long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut ? 0 : 30 * next * next;
         return new()
         {
             time = (long)(120 * Math.Pow(next, 1.9) * 100 / (100 + FortressWorks.GetHaste(hero.GetBuilding(BuildingType.LaborersQuarters)))),
@@ -155,7 +155,7 @@ internal static class FortressRules
         (hero.BuildIndex, hero.BuildStartTime, hero.BuildFinishTime) = (building, call.Now, call.Now + (price.time ?? 0));
     }
 
-    /// <summary>The builders give back what they have not used.</summary>
+    /// <summary>The builders give everything back.</summary>
     private static void StopBuilding(Call call)
     {
         var hero = call.Hero;

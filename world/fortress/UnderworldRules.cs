@@ -1,6 +1,6 @@
 namespace VantorGames.World.Features;
 
-/// <summary>The underworld: the other side of the same heroism.</summary>
+/// <summary>The underworld: its buildings, its guards, and the heroes who are lured into it.</summary>
 internal static class UnderworldRules
 {
     private const int StoreHours = 12;

@@ -3,7 +3,7 @@ using static VantorGames.HarnockAndZindle.CalendarModel.CalendarRewardType;
 
 namespace VantorGames.World.Features;
 
-/// <summary>A door a day, with something behind it.</summary>
+/// <summary>The calendar: every day a hero may open one door, and gets what is behind it.</summary>
 internal static class CalendarRules
 {
     private const int MushroomsOfSize = 3;

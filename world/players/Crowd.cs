@@ -1,8 +1,8 @@
 namespace VantorGames.World.Players;
 
 /// <summary>
-/// Everybody who lives here anyway. Each is made from his number whenever somebody looks, and the numbers are their places in the hall
-/// of fame.
+/// The other players of the world, whom nobody plays. Each is made from his number whenever somebody looks at him, and that number is his
+/// place in the hall of fame.
 /// </summary>
 internal static class Crowd
 {

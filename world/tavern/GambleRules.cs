@@ -1,6 +1,6 @@
 namespace VantorGames.World.Features;
 
-/// <summary>Three cups and one ball. The man who moves them is called the shell gamer, and he is not poor.</summary>
+/// <summary>The shell game: a bet on one of three cups.</summary>
 internal static class GambleRules
 {
     private const int Cups = 3;

@@ -1,6 +1,6 @@
 namespace VantorGames.World.Features;
 
-/// <summary>The city guard stands about by the hour, and is paid for it.</summary>
+/// <summary>Shifts of the city guard, and their pay.</summary>
 internal static class WorkRules
 {
     public static RequestTable Requests { get; } = new()

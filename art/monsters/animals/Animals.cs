@@ -3,7 +3,6 @@ namespace VantorGames.Art.Monsters;
 /// <summary>What lives in woods, cellars and soup bowls.</summary>
 internal static class Animals
 {
-    /// <summary>Grey, hungry, and walking upright to save his front feet.</summary>
     public static void Wolf(Ink ink, Beast b)
     {
         Tone fur = b.Pick(Palette.Hex(0x7C7F8E), Palette.Hex(0x9A6B45), Palette.Hex(0x55505C), Palette.Hex(0xCFC5B0)),
@@ -51,7 +50,6 @@ internal static class Animals
         ink.Paint(Form.Blob(236, 244, 236, 244, 276, 252, 276, 252, 262, 326, 262, 326, 226, 322, 226, 322), cloth, new(5, 10, 4, 0.3f));
     }
 
-    /// <summary>Would rather be asleep, and blames you.</summary>
     public static void Bear(Ink ink, Beast b)
     {
         Tone fur = b.Pick(Palette.Hex(0x7A5136), Palette.Hex(0xA8774A), Palette.Hex(0x4B4148), Palette.Hex(0xE3DCCB)),
@@ -87,7 +85,6 @@ internal static class Animals
         }
     }
 
-    /// <summary>Tusks first, questions never.</summary>
     public static void Boar(Ink ink, Beast b)
     {
         Tone hide = b.Pick(Palette.Hex(0x7D5A48), Palette.Hex(0x5B5660), Palette.Hex(0xC58A80), Palette.Hex(0x8C8058)), bristle = hide.Darker(0.55f);
@@ -118,7 +115,6 @@ internal static class Animals
         ink.Paint(Form.Ribbon(Form.Line(158, 214, 196, 206, 226, 228), t => 9 * (1 - t * 0.6f)), bristle, new(4, 4, 0, 0));
     }
 
-    /// <summary>The cellar is his, and so is the cheese.</summary>
     public static void Rat(Ink ink, Beast b)
     {
         Tone fur = b.Pick(Palette.Hex(0x8D8078), Palette.Hex(0x6A6670), Palette.Hex(0xB58E62), Palette.Hex(0xD9D2C4)), pink = Palette.Hex(0xD79A8C);
@@ -162,7 +158,6 @@ internal static class Animals
         ink.Fist(370, 370, 36, pink, 50);
     }
 
-    /// <summary>Nine tenths mouth. The rest is waiting.</summary>
     public static void Toad(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x7F9A4A), Palette.Hex(0xA9773F), Palette.Hex(0x5F8A86), Palette.Hex(0xA6617A)), belly = Palette.Hex(0xE2D59A);
@@ -206,7 +201,6 @@ internal static class Animals
         }
     }
 
-    /// <summary>Eight legs, eight socks, none of them matching.</summary>
     public static void Spider(Ink ink, Beast b)
     {
         Tone hide = b.Pick(Palette.Hex(0x5C4660), Palette.Hex(0x4E4A42), Palette.Hex(0x7A4638), Palette.Hex(0x3F5A5E)),
@@ -246,7 +240,6 @@ internal static class Animals
         Legs(1, 0);
     }
 
-    /// <summary>Most of it is neck.</summary>
     public static void Snake(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x6F9A55), Palette.Hex(0xC28A3A), Palette.Hex(0x6B6FA0), Palette.Hex(0xB0574A)), belly = Palette.Hex(0xE8D9A4),
@@ -285,7 +278,6 @@ internal static class Animals
         ink.Scales(Form.Oval(236, 130, 40, 40), 18, skin);
     }
 
-    /// <summary>A bird with a plan and a grudge.</summary>
     public static void Vulture(Ink ink, Beast b)
     {
         Tone plume = b.Pick(Palette.Hex(0x4C4656), Palette.Hex(0x6E5142), Palette.Hex(0x48606A), Palette.Hex(0xD8D0C0)),

@@ -1,11 +1,10 @@
 namespace VantorGames.Art.Monsters;
 
-/// <summary>More legs than reasons.</summary>
+/// <summary>Scorpions, bees and beetles.</summary>
 internal static class Crawlers
 {
     private static readonly Finish Full = new(6.5f, 32, 8, 0.5f), Half = new(5.5f, 14, 4, 0), Fine = new(4.6f, 7, 3, 0);
 
-    /// <summary>Shakes hands first. Then comes the other end.</summary>
     public static void Scorpion(Ink ink, Beast b)
     {
         Tone shell = b.Pick(Palette.Hex(0xA85A34), Palette.Hex(0x4E4A62), Palette.Hex(0xB8964A), Palette.Hex(0x5E7E58));
@@ -47,7 +46,6 @@ internal static class Crawlers
         Claw(398, 380, 1, 0.86f, 0);
     }
 
-    /// <summary>FortressWorks for a queen. Stings for a hobby.</summary>
     public static void Bee(Ink ink, Beast b)
     {
         Tone stripe = b.Pick(Palette.Hex(0xEDB83C), Palette.Hex(0xD8703A), Palette.Hex(0x9AC05A), Palette.Hex(0xC88AC0)),
@@ -88,7 +86,6 @@ internal static class Crawlers
         }
     }
 
-    /// <summary>Collects what others drop. Is proud of the collection.</summary>
     public static void Beetle(Ink ink, Beast b)
     {
         Tone wing = b.Pick(Palette.Hex(0x3E6E7E), Palette.Hex(0x6E3E5E), Palette.Hex(0x4E7A3E), Palette.Hex(0x8A6A2E)), body = Palette.Hex(0x3A343E);

@@ -6,7 +6,7 @@ namespace VantorGames.Art.Monsters;
 /// <summary>Out of deep water, and some of the water itself.</summary>
 internal static class Deeps
 {
-    /// <summary>Big for his age, and small for his family.</summary>
+    /// <summary>Monster 547: "Leviathan's Nephew".</summary>
     public static void Whale(Ink ink, Beast b)
     {
         Tone skin = Hex(0x54789C), belly = Hex(0xD8DCD0);
@@ -30,7 +30,7 @@ internal static class Deeps
         Wear(ink, b, -90, 162, 0.95f);
     }
 
-    /// <summary>You pay before you see him. That is what the light is for.</summary>
+    /// <summary>Monster 196: "The Deep Toll Collector".</summary>
     public static void Angler(Ink ink, Beast b)
     {
         Tone skin = Hex(0x5C6C80);
@@ -53,7 +53,7 @@ internal static class Deeps
         Wear(ink, b, 36, 126, 1.05f);
     }
 
-    /// <summary>No diving, no running, no coming out again.</summary>
+    /// <summary>Monster 537: "The Deep End".</summary>
     public static void Pool(Ink ink, Beast b)
     {
         Tone water = Hex(0x4C9CB4), tile = Hex(0xDCE4DC);
@@ -85,7 +85,7 @@ internal static class Deeps
         }
     }
 
-    /// <summary>It is named for what comes out at the bottom.</summary>
+    /// <summary>Monster 577: "The Undertow".</summary>
     public static void Wave(Ink ink, Beast b)
     {
         Tone water = Hex(0x3E84A8), skin = Hex(0xE0A884);
@@ -112,7 +112,7 @@ internal static class Deeps
         }
     }
 
-    /// <summary>All her children have left home. She sees to it that nobody else does.</summary>
+    /// <summary>Monster 206: "Mother Undertow".</summary>
     public static void Jellyfish(Ink ink, Beast b)
     {
         Tone bell = Hex(0xA8608C), lace = Hex(0xE8B8C0);
@@ -130,7 +130,7 @@ internal static class Deeps
         Wear(ink, b, 0, 52, 1.1f);
     }
 
-    /// <summary>Ten arms, and every one of them wants something in return.</summary>
+    /// <summary>Monster 226: "Squid Pro Quo".</summary>
     public static void Squid(Ink ink, Beast b)
     {
         Tone skin = Hex(0x5C7CB4);
@@ -152,7 +152,7 @@ internal static class Deeps
         Wear(ink, b, 0, 178, 1.05f);
     }
 
-    /// <summary>His realm dries up every summer, and he takes it personally.</summary>
+    /// <summary>Monster 597: "The Prince of Puddles".</summary>
     public static void Puddle(Ink ink, Beast b)
     {
         Tone water = Hex(0x5C9CBC);

@@ -1,11 +1,10 @@
 namespace VantorGames.Art.Monsters;
 
-/// <summary>They have left the farm. The farm has not been the same since.</summary>
+/// <summary>Animals that have left their farm.</summary>
 internal static class Farmyard
 {
     private static readonly Finish Full = new(6, 30, 7, 0.5f), Half = new(5.5f, 14, 4, 0), Fine = new(4.6f, 7, 3, 0);
 
-    /// <summary>Up at four, and so is everybody else.</summary>
     public static void Rooster(Ink ink, Beast b)
     {
         Tone feather = b.Pick(Palette.Hex(0xB4562E), Palette.Hex(0xE2D6C0), Palette.Hex(0x54505E), Palette.Hex(0xC8963C)),
@@ -38,7 +37,6 @@ internal static class Farmyard
         b.Eye(ink, 216, 130, 22, feather, Palette.Brick, 1, 0.28f, 18);
     }
 
-    /// <summary>Small, white, and responsible for eleven knights.</summary>
     public static void Hare(Ink ink, Beast b)
     {
         Tone fur = b.Pick(Palette.Hex(0xE8E0D2), Palette.Hex(0xA88A68), Palette.Hex(0x6E6A78), Palette.Hex(0xC8A084)),
@@ -75,7 +73,6 @@ internal static class Farmyard
         ink.Fist(408, 256, 32, fur, 70);
     }
 
-    /// <summary>Has never lost an argument with a door.</summary>
     public static void Ram(Ink ink, Beast b)
     {
         Tone wool = b.Pick(Palette.Hex(0xE4DAC4), Palette.Hex(0x6A6270), Palette.Hex(0xB89068)),
@@ -118,7 +115,6 @@ internal static class Farmyard
         ink.Hoop(Form.Oval(100, 340, 14, 15), 10, 5, Palette.Gold);
     }
 
-    /// <summary>Hugs are available. Nobody asks.</summary>
     public static void Hedgehog(Ink ink, Beast b)
     {
         Tone spine = b.Pick(Palette.Hex(0x6A4A38), Palette.Hex(0x50506A), Palette.Hex(0x7A6A3A), Palette.Hex(0x8A4444)),
@@ -147,7 +143,6 @@ internal static class Farmyard
         ink.Fill(Form.Oval(318, 198, 9, 7), Palette.Fade(Palette.Cream, 0.8f)); // lunch
     }
 
-    /// <summary>The mail is his. All of it.</summary>
     public static void Goose(Ink ink, Beast b)
     {
         Tone white = b.Pick(Palette.Hex(0xF0EADC), Palette.Hex(0x8E8E9A), Palette.Hex(0xC8B088)), orange = Palette.Hex(0xE0883A);

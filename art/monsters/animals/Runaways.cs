@@ -3,10 +3,10 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Beasts of which there is only one, or for which one was enough.</summary>
+/// <summary>Beasts of which there is only one.</summary>
 internal static class Runaways
 {
-    /// <summary>Half of him is attracted by light, the other half by red.</summary>
+    /// <summary>Monster 513: "Beelzebull".</summary>
     public static void Bullfly(Ink ink, Beast b)
     {
         Tone hide = Hex(0x58506C), wing = Hex(0xB8CCD0);
@@ -44,7 +44,7 @@ internal static class Runaways
         Wear(ink, b, 0, 112, 0.9f);
     }
 
-    /// <summary>One of them can sing. They have never told which.</summary>
+    /// <summary>Monster 1329: "The Rat Pack".</summary>
     public static void RatPack(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 220);
@@ -55,7 +55,7 @@ internal static class Runaways
         }
     }
 
-    /// <summary>You hear it when the candle is out.</summary>
+    /// <summary>Monster 574: "The Winged Whine".</summary>
     public static void Mosquito(Ink ink, Beast b)
     {
         Tone skin = Hex(0x8A6C7C), belly = Hex(0xB84848), wing = Hex(0xC4D4D0);
@@ -85,7 +85,7 @@ internal static class Runaways
         Wear(ink, b, -56, 116, 0.7f);
     }
 
-    /// <summary>Solid gold, apart from the character.</summary>
+    /// <summary>Monster 523: "The Golden Calf, Grown".</summary>
     public static void GoldenCalf(Ink ink, Beast b)
     {
         Tone gold = Gold, pale = gold.Lighter(0.5f);
@@ -113,7 +113,7 @@ internal static class Runaways
         Wear(ink, b, -118, 94, 0.85f);
     }
 
-    /// <summary>Nobody knows what they are running from. It may be each other.</summary>
+    /// <summary>Monster 563: "The Stampede".</summary>
     public static void Stampede(Ink ink, Beast b)
     {
         Tone dust = Hex(0xC4A078);
@@ -149,7 +149,7 @@ internal static class Runaways
             }
     }
 
-    /// <summary>She makes them to measure, and you are the measure.</summary>
+    /// <summary>Monsters 1216 and 1331: "The Web Designer" and "Webcam Wendy".</summary>
     public static void WebSpinner(Ink ink, Beast b)
     {
         Tone hide = b.Pick(Hex(0x74588C), Hex(0xA85C4C));
@@ -180,7 +180,7 @@ internal static class Runaways
         Wear(ink, b, 0, -52);
     }
 
-    /// <summary>The front half is a tenor. The back half does not speak to him.</summary>
+    /// <summary>Monster 230: "The Matador's Last Job".</summary>
     public static void Pantomime(Ink ink, Beast b)
     {
         Tone cloth = Hex(0x9C6048), patch = Hex(0xD8AC6C);
@@ -219,7 +219,7 @@ internal static class Runaways
         Wear(ink, b, -110, 76, 0.85f);
     }
 
-    /// <summary>The moon has asked him to stop. Twice, in writing.</summary>
+    /// <summary>Monsters 614 and 1406: "The Last Wolf but Four" and "The Wolf on the Ribbon".</summary>
     public static void Howler(Ink ink, Beast b)
     {
         Tone fur = b.Pick(Hex(0x7C8498), Hex(0x98704C), Hex(0x605868)), belly = fur.Toward(Linen, 0.6f);
@@ -245,7 +245,7 @@ internal static class Runaways
         Wear(ink, b, 30, -66, 0.75f);
     }
 
-    /// <summary>He was in his shell all evening. Ask the shell.</summary>
+    /// <summary>Monster 546: "The Armoured Alibi".</summary>
     public static void Armadillo(Ink ink, Beast b)
     {
         Tone plate = Hex(0x8C8494), skin = Hex(0xC89C88);
@@ -274,7 +274,7 @@ internal static class Runaways
         Wear(ink, b, -100, 232, 0.9f);
     }
 
-    /// <summary>Eight others were moved before him. He blames the rules.</summary>
+    /// <summary>Monster 536: "The Ninth Knight".</summary>
     public static void ChessKnight(Ink ink, Beast b)
     {
         Tone wood = Hex(0x8C5438), pale = Hex(0xE0BC80);

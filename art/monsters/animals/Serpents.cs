@@ -3,10 +3,10 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Scaly kin: snakes, dragons and their aunts.</summary>
+/// <summary>Snakes and dragons that are more than one of many.</summary>
 internal static class Serpents
 {
-    /// <summary>She only wanted to tie her shoe. She has no shoe.</summary>
+    /// <summary>Monster 1338: "Snake Fails".</summary>
     public static void Knot(Ink ink, Beast b)
     {
         Tone skin = Hex(0xC09848);
@@ -35,7 +35,7 @@ internal static class Serpents
         Wear(ink, b, 4, 60, 0.85f);
     }
 
-    /// <summary>Paragraph by paragraph he gets longer, and nobody has ever reached the end.</summary>
+    /// <summary>Monster 545: "The Dragon of Small Print".</summary>
     public static void PaperDragon(Ink ink, Beast b)
     {
         Tone paper = Parchment;
@@ -71,7 +71,7 @@ internal static class Serpents
 
     private static SKPoint Fold(int i) => i <= 5 ? new(196 - i * 52, 290 + i % 2 * 24) : new(-74 - i % 2 * 26, 290 - (i - 5) * 42);
 
-    /// <summary>The village has moved twice on his account. He always says sorry.</summary>
+    /// <summary>Monster 1134: "Sneezing Siegfried".</summary>
     public static void Sneezer(Ink ink, Beast b)
     {
         Tone hide = Hex(0x70A070), belly = Hex(0xECD8A0);
@@ -101,7 +101,7 @@ internal static class Serpents
         Wear(ink, b, 20, 100, 0.85f);
     }
 
-    /// <summary>It all went to the middle.</summary>
+    /// <summary>Monster 1132: "Goldbelly".</summary>
     public static void Goldbelly(Ink ink, Beast b)
     {
         Tone hide = Hex(0xA05878);
@@ -159,7 +159,7 @@ internal static class Serpents
         Wear(ink, b, -70, 150, 0.8f);
     }
 
-    /// <summary>Her reach is short, and nobody dares to pass her anything.</summary>
+    /// <summary>Monster 575: "Tyrant Doris".</summary>
     public static void Tyrannosaur(Ink ink, Beast b)
     {
         Tone hide = Hex(0x7C9C64), belly = Hex(0xE4D4A0);
@@ -186,10 +186,10 @@ internal static class Serpents
         Wear(ink, b, -20, 38, 0.95f);
     }
 
-    /// <summary>It has been lying on that since before there was a town.</summary>
+    /// <summary>Monsters 208 and 1138: "The Guild's Old Dragon" and "Great-Great-Grandfather".</summary>
     public static void OldWyrm(Ink ink, Beast b) => Wyrm(ink, b, isBrooding: false);
 
-    /// <summary>One more grandchild, and she will need a second cave.</summary>
+    /// <summary>Monster 609: "Grandmother Dragon".</summary>
     public static void BroodingWyrm(Ink ink, Beast b) => Wyrm(ink, b, isBrooding: true);
 
     private static void Wyrm(Ink ink, Beast b, bool isBrooding)
@@ -227,7 +227,7 @@ internal static class Serpents
         Wear(ink, b, -50, 222, 0.95f);
     }
 
-    /// <summary>It is practising. Stand further back.</summary>
+    /// <summary>Monster 1130: "Little Puff".</summary>
     public static void Whelp(Ink ink, Beast b)
     {
         Tone hide = b.Pick(Hex(0x8C74B0), Hex(0x7CA060)), belly = Hex(0xF0DCA8);

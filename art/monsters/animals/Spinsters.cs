@@ -3,17 +3,17 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Spiders with a household.</summary>
+/// <summary>Spiders with a household of their own.</summary>
 internal static class Spinsters
 {
-    /// <summary>She has six fingers to raise and has never been wrong with one of them.</summary>
+    /// <summary>Monster 1154: "Aunt Always-Right".</summary>
     public static void KnowAll(Ink ink, Beast b) => Aunt(ink, b, Hex(0x4E7274), Brick, (side, i) =>
     {
         ink.Limb(Hex(0x4E7274), 9, 7, 0, 0, -10, side * 2, -30, 0, -58);
         ink.Fist(0, 0, 21, Hex(0x4E7274), 90);
     });
 
-    /// <summary>They came for tea, and they are still there.</summary>
+    /// <summary>Monster 1209: "The Sticky Aunt".</summary>
     public static void Packer(Ink ink, Beast b) => Aunt(ink, b, Hex(0x8A5444), Ochre, (side, i) =>
     {
         using var _ = ink.Posed(0, 8, side * (10 + i * 8), 0.9f - i * 0.08f);
@@ -60,7 +60,7 @@ internal static class Spinsters
         Wear(ink, b, 0, 104, 0.9f);
     }
 
-    /// <summary>Mind the wax.</summary>
+    /// <summary>Monster 1202: "The Spider on the Stairs".</summary>
     public static void Stairs(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 220);
@@ -74,7 +74,7 @@ internal static class Spinsters
         Put(ink, Animals.Spider, b, 68, 296, 0.6f);
     }
 
-    /// <summary>One of the treads breathes.</summary>
+    /// <summary>Monster 462: "The Widow of the Sixth Stair".</summary>
     public static void Tread(Ink ink, Beast b)
     {
         Tone hide = Hex(0x605070);

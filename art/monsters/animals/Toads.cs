@@ -3,12 +3,12 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Toads and frogs who have made something of themselves.</summary>
+/// <summary>Toads and frogs that are more than one of many.</summary>
 internal static class Toads
 {
     private static readonly SKColor Belly = Hex(0xE4D8A0);
 
-    /// <summary>It knows the answer. It has known it for thirty years.</summary>
+    /// <summary>Monster 1104: "The Class Toad".</summary>
     public static void Pupil(Ink ink, Beast b)
     {
         Tone skin = Hex(0xB08450), blazer = Wine;
@@ -35,7 +35,7 @@ internal static class Toads
         Wear(ink, b, -2, 92, 0.95f);
     }
 
-    /// <summary>Both hands were a present, and nobody had kept the receipt.</summary>
+    /// <summary>Monster 1111: "Frog, Two Left".</summary>
     public static void LeftHanded(Ink ink, Beast b)
     {
         Tone skin = Hex(0xA86480), hand = Hex(0xECC0A0);
@@ -67,7 +67,7 @@ internal static class Toads
             t => 12 * MathF.Sqrt(1 - MathF.Pow(Math.Min(t, 0.98f), 8)));
     }
 
-    /// <summary>The twig has been with him from the beginning. It has learnt the most.</summary>
+    /// <summary>Monster 1161: "Master Croak".</summary>
     public static void OnATwig(Ink ink, Beast b)
     {
         Tone skin = Hex(0x8C8448), robe = Hex(0xC86C38);
@@ -95,7 +95,7 @@ internal static class Toads
         Wear(ink, b, -2, 40, 0.9f);
     }
 
-    /// <summary>He has not blinked since the first picture.</summary>
+    /// <summary>Monster 1326: "The Toad Reacts".</summary>
     public static void Astonished(Ink ink, Beast b)
     {
         Tone skin = Hex(0xB88444);
@@ -124,7 +124,7 @@ internal static class Toads
         Wear(ink, b, -2, 150, 0.8f);
     }
 
-    /// <summary>The kiss worked. It has not stopped working.</summary>
+    /// <summary>Monster 1178: "The Prince, Grown".</summary>
     public static void BigPrince(Ink ink, Beast b)
     {
         Tone skin = Hex(0x6CA050);

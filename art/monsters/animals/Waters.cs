@@ -1,11 +1,10 @@
 namespace VantorGames.Art.Monsters;
 
-/// <summary>From rivers, ponds and the colder seas. All of them have learnt to walk, some to read the menu.</summary>
+/// <summary>Animals of rivers, ponds and seas, upright on two legs.</summary>
 internal static class Waters
 {
     private static readonly Finish Full = new(6.5f, 34, 8, 0.5f), Half = new(5.5f, 14, 4, 0), Fine = new(4.6f, 7, 3, 0);
 
-    /// <summary>Grew legs for the buffet.</summary>
     public static void Shark(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x6E8CA4), Palette.Hex(0x6A6A84), Palette.Hex(0x7E9A8C), Palette.Hex(0x4E6A8E)),
@@ -44,7 +43,6 @@ internal static class Waters
         ink.Fist(436, 240, 36, skin, 80);
     }
 
-    /// <summary>Two hundred years old. Has not been impressed yet.</summary>
     public static void Turtle(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x8AA45A), Palette.Hex(0x7A9A8E), Palette.Hex(0xB09A5E)),
@@ -79,7 +77,6 @@ internal static class Waters
         }
     }
 
-    /// <summary>Formally dressed for your funeral.</summary>
     public static void Penguin(Ink ink, Beast b)
     {
         Tone coat = b.Pick(Palette.Hex(0x3E4256), Palette.Hex(0x4A5E7E), Palette.Hex(0x5A4250)), front = Palette.Hex(0xEDE6D6),
@@ -112,7 +109,6 @@ internal static class Waters
         }
     }
 
-    /// <summary>Smiles all the time. That is just how the jaw is.</summary>
     public static void Crocodile(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x6E8E4A), Palette.Hex(0x5E7E7A), Palette.Hex(0x9A8A4E)), belly = skin.Toward(Palette.Cream, 0.6f);
@@ -153,7 +149,6 @@ internal static class Waters
         ink.Fist(420, 338, 36, skin, 30);
     }
 
-    /// <summary>Moustache first, everything else later.</summary>
     public static void Walrus(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x9A7060), Palette.Hex(0x7A7A90), Palette.Hex(0xA88E70)), belly = skin.Lighter(0.35f);

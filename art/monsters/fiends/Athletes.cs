@@ -3,10 +3,10 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>They have trained for this, and want it seen.</summary>
+/// <summary>Monsters that jump, balance and flex their muscles.</summary>
 internal static class Athletes
 {
-    /// <summary>Nobody has measured how far he jumps. They were under it.</summary>
+    /// <summary>Monsters 246 and 1173: "Leapo the Magnificent" and "The Hop That Shook the World".</summary>
     public static void Leaper(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Hex(0x6CA05C), Hex(0xB07C48)), belly = Hex(0xE8DCA4);
@@ -36,7 +36,7 @@ internal static class Athletes
         Wear(ink, b, -84, -134, 0.9f);
     }
 
-    /// <summary>He has stood like this since Tuesday. Nobody knows which one.</summary>
+    /// <summary>Monster 1166: "The Toad Who Trains".</summary>
     public static void OneLegged(Ink ink, Beast b)
     {
         Tone skin = Hex(0x7C9C4C), belly = Hex(0xE4D8A0);
@@ -62,7 +62,7 @@ internal static class Athletes
         Wear(ink, b, -2, 110, 1.05f);
     }
 
-    /// <summary>He looks where you are going. You had better not.</summary>
+    /// <summary>Monster 1176: "Big Foot and Bigger Foot".</summary>
     public static void BigFeet(Ink ink, Beast b)
     {
         Tone fur = Hex(0x9C7450), skin = Hex(0xE0AC88);
@@ -91,7 +91,7 @@ internal static class Athletes
         Wear(ink, b, 0, 40, 0.7f);
     }
 
-    /// <summary>It has been training, in so far as it can be found in one place.</summary>
+    /// <summary>Monster 1165: "The Even More Ultimate Blob".</summary>
     public static void StrongBlob(Ink ink, Beast b)
     {
         Tone slime = Hex(0xA878B8);

@@ -121,7 +121,6 @@ internal static class Brutes
             ink.Fill(Form.Oval(x, y, 10, 8), Palette.Cream);
     }
 
-    /// <summary>One eye, no depth of vision, many broken doors.</summary>
     public static void Cyclops(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0xD09A70), Palette.Hex(0x88A2A8), Palette.Hex(0xB0A05E), Palette.Hex(0xA97F96)),
@@ -160,7 +159,6 @@ internal static class Brutes
         b.Mouth(ink, Form.Blob(168, 158, 168, 158, 214, 164, 276, 150, 276, 150, 262, 178, 216, 188, 180, 180), 5, 2, 12);
     }
 
-    /// <summary>He has read the sign "no bulls" and is looking for who wrote it.</summary>
     public static void Bull(Ink ink, Beast b)
     {
         Tone hide = b.Pick(Palette.Hex(0x8A5236), Palette.Hex(0x4E4650), Palette.Hex(0xB99468), Palette.Hex(0x7A3E3A)),

@@ -3,7 +3,6 @@ namespace VantorGames.Art.Monsters;
 /// <summary>Those who live at the edge of the map, and those who were cast out of the sea.</summary>
 internal static class Folk
 {
-    /// <summary>Has a pot, a plan and no patience.</summary>
     public static void Goblin(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x8FA84E), Palette.Hex(0xB0944A), Palette.Hex(0x6F9A7C), Palette.Hex(0xA8785A)),
@@ -50,7 +49,6 @@ internal static class Folk
         ink.Fist(380, 362, 33, skin, 24);
     }
 
-    /// <summary>Knows what you did, and has put it into the soup.</summary>
     public static void Hag(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0xB7B07A), Palette.Hex(0xC99E84), Palette.Hex(0x94A89A)),
@@ -99,7 +97,6 @@ internal static class Folk
         ink.Fill(Form.Oval(440, 114, 12, 11), Palette.Cream);
     }
 
-    /// <summary>White, warm-hearted, and sitting on your sledge.</summary>
     public static void Yeti(Ink ink, Beast b)
     {
         Tone fur = b.Pick(Palette.Hex(0xE8E6E0), Palette.Hex(0xC9D8E2), Palette.Hex(0xC08A5A), Palette.Hex(0xB4A0C4)),
@@ -137,7 +134,6 @@ internal static class Folk
         ink.Paint(Form.Oval(440, 84, 40, 38).Wobble(3, 4, 18), Palette.Hex(0xF4F4EE), new(6, 14, 5, 0)); // a snowball with somebody's name on it
     }
 
-    /// <summary>Walks sideways into every argument.</summary>
     public static void Crab(Ink ink, Beast b)
     {
         Tone shell = b.Pick(Palette.Hex(0xC9573C), Palette.Hex(0x4E86A0), Palette.Hex(0xC79A44), Palette.Hex(0x8A5A8E)),
@@ -178,7 +174,6 @@ internal static class Folk
         }
     }
 
-    /// <summary>Late for everything since the house got a second floor.</summary>
     public static void Snail(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0xC9A46A), Palette.Hex(0x9AA86A), Palette.Hex(0xA88CA0)),
@@ -206,7 +201,6 @@ internal static class Folk
         b.Mouth(ink, Form.Blob(70, 316, 70, 316, 110, 326, 160, 308, 160, 308, 144, 344, 106, 352), 3, 2, 11);
     }
 
-    /// <summary>Wound up. By whom is under investigation.</summary>
     public static void Clockwork(Ink ink, Beast b)
     {
         Tone metal = b.Pick(Palette.Hex(0xB98A4A), Palette.Hex(0x8E9AA0), Palette.Hex(0xA86A50), Palette.Hex(0x6E8A84)), dark = Palette.Hex(0x4A4650);
@@ -258,7 +252,6 @@ internal static class Folk
         ink.Fist(436, 336, 36, metal, 20);
     }
 
-    /// <summary>Hangs about. Wants to see your neck.</summary>
     public static void Bat(Ink ink, Beast b)
     {
         Tone fur = b.Pick(Palette.Hex(0x6A4E74), Palette.Hex(0x7A5540), Palette.Hex(0x4A5670), Palette.Hex(0x8A4446)), wing = fur.Darker(0.4f);
@@ -291,7 +284,6 @@ internal static class Folk
         }
     }
 
-    /// <summary>All arms, no table manners.</summary>
     public static void Kraken(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0xB05A78), Palette.Hex(0x5A7AA8), Palette.Hex(0x8A9A50), Palette.Hex(0xC07A44)),

@@ -6,7 +6,7 @@ namespace VantorGames.Art.Monsters;
 /// <summary>Those who are mostly eyes.</summary>
 internal static class Gazes
 {
-    /// <summary>Four of the five are off duty.</summary>
+    /// <summary>Monster 502: "The Third Eye from the Left".</summary>
     public static void Row(Ink ink, Beast b)
     {
         Tone skin = Hex(0xB07048);
@@ -31,7 +31,7 @@ internal static class Gazes
         Wear(ink, b, 0, 84, 0.9f);
     }
 
-    /// <summary>One blink, and your hat is in the next village.</summary>
+    /// <summary>Monster 552: "The Evil Eyelash".</summary>
     public static void Lash(Ink ink, Beast b)
     {
         Tone lid = Hex(0x9C6894);
@@ -52,7 +52,7 @@ internal static class Gazes
         Wear(ink, b, 96, 172, 0.7f);
     }
 
-    /// <summary>The count who wore him was never found. The chain was.</summary>
+    /// <summary>Monster 207: "Monocle Max".</summary>
     public static void Monocle(Ink ink, Beast b)
     {
         Tone rim = Gold;
@@ -74,7 +74,7 @@ internal static class Gazes
         Wear(ink, b, 0, 92, 1.25f);
     }
 
-    /// <summary>Somebody let him down, and he has been stuck there ever since.</summary>
+    /// <summary>Monster 217: "Half-Blind Hercule".</summary>
     public static void Blind(Ink ink, Beast b)
     {
         Tone stone = Hex(0xD8C8A8), skin = Hex(0xD8A478);

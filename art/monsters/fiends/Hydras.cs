@@ -3,7 +3,7 @@ namespace VantorGames.Art.Monsters;
 /// <summary>What the necks of a hydra grow from.</summary>
 internal enum Trunk { Squat, Coiled, Swimming, Winged, Shelled, Striped, Bathing, Seated, Hatching }
 
-/// <summary>One stomach and up to seven opinions, no two of which make the same face.</summary>
+/// <summary>Hydras with up to seven heads, no two of which make the same face.</summary>
 internal static partial class Hydras
 {
     /// <summary>Where a head is, how far its neck swings out, and its size; a negative size looks to the right.</summary>

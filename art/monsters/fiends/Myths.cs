@@ -1,11 +1,10 @@
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Everybody has heard of them. They would like a word about that.</summary>
+/// <summary>Creatures of myths and fairy tales.</summary>
 internal static class Myths
 {
     private static readonly Finish Full = new(6.5f, 30, 8, 0.5f), Half = new(5.5f, 14, 4, 0), Fine = new(4.6f, 7, 3, 0);
 
-    /// <summary>A bad hair day that has lasted since the flood.</summary>
     public static void Gorgon(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x9AB07A), Palette.Hex(0xC8A084), Palette.Hex(0x8A9AB8)),
@@ -46,7 +45,6 @@ internal static class Myths
         ink.Fist(410, 246, 31, skin, 70);
     }
 
-    /// <summary>Paid to sit on roofs. Moonlights as a nightmare.</summary>
     public static void Gargoyle(Ink ink, Beast b)
     {
         Tone stone = b.Pick(Palette.Hex(0x8E8A94), Palette.Hex(0xA89478), Palette.Hex(0x6E8284), Palette.Hex(0x7A6A7E));
@@ -95,7 +93,6 @@ internal static class Myths
         ink.Fill(Form.Oval(358, 70, 3.4f, 3.4f), Palette.Ink); // a pigeon that is not afraid
     }
 
-    /// <summary>Sings beautifully. Lands badly.</summary>
     public static void Harpy(Ink ink, Beast b)
     {
         Tone feather = b.Pick(Palette.Hex(0x8A5A7E), Palette.Hex(0x4E7A8A), Palette.Hex(0xB87A3E), Palette.Hex(0x5E6E44)),
@@ -130,7 +127,6 @@ internal static class Myths
         GameIcon.On(ink, Sign.Sound, 84, 96, 74);
     }
 
-    /// <summary>Dies daily. Finds it refreshing.</summary>
     public static void Phoenix(Ink ink, Beast b)
     {
         Tone feather = b.Pick(Palette.Hex(0xE0602E), Palette.Hex(0x4E90D0), Palette.Hex(0x9A60C8)),
@@ -170,7 +166,6 @@ internal static class Myths
         b.Eye(ink, 256, 158, 23, feather, Palette.Candle, 1, 0.3f, 20);
     }
 
-    /// <summary>The horn is not for hugging.</summary>
     public static void Unicorn(Ink ink, Beast b)
     {
         Tone coat = b.Pick(Palette.Hex(0xF0EAE2), Palette.Hex(0x4A4458), Palette.Hex(0xE4B8C4), Palette.Hex(0xA8C8D8));

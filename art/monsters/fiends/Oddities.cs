@@ -1,9 +1,8 @@
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Things that should not be alive and took it badly.</summary>
+/// <summary>Plants, stones and other things that have come alive.</summary>
 internal static class Oddities
 {
-    /// <summary>What the kitchen floor becomes when nobody looks.</summary>
     public static void Slime(Ink ink, Beast b)
     {
         Tone goo = b.Pick(Palette.Hex(0x8FBF4A), Palette.Hex(0x5FA7B0), Palette.Hex(0xC56E9A), Palette.Hex(0xE0A83C), Palette.Hex(0x8A74C0));
@@ -36,7 +35,6 @@ internal static class Oddities
         b.Mouth(ink, Form.Blob(160, 290, 160, 290, 230, 304, 326, 276, 326, 276, 296, 340, 236, 360, 186, 338), 3, 3, 20);
     }
 
-    /// <summary>Edible once.</summary>
     public static void Toadstool(Ink ink, Beast b)
     {
         Tone cap = b.Pick(Palette.Hex(0xC9482F), Palette.Hex(0x7C5FA0), Palette.Hex(0xD99A38), Palette.Hex(0x4F8A7A), Palette.Hex(0x7E5A3E)),
@@ -70,7 +68,6 @@ internal static class Oddities
                 WeaponIcon.InHand(ink, WeaponKind.Mace, 8 + b.Variant * 7 % 50, 0.55f);
     }
 
-    /// <summary>Went for a walk. Does not like to be asked about firewood.</summary>
     public static void Treant(Ink ink, Beast b)
     {
         Tone bark = b.Pick(Palette.Hex(0x86603E), Palette.Hex(0x6F6A60), Palette.Hex(0xA57C55), Palette.Hex(0x5E4A4A)),
@@ -117,7 +114,6 @@ internal static class Oddities
             }
     }
 
-    /// <summary>Built to guard a door. The door has long gone.</summary>
     public static void Golem(Ink ink, Beast b)
     {
         Tone rock = b.Pick(Palette.Hex(0x9C9384), Palette.Hex(0x6E7486), Palette.Hex(0xB98A5E), Palette.Hex(0x8A9A86));
@@ -158,7 +154,6 @@ internal static class Oddities
             ink.Foliage(Form.Blob(340, 160, 390, 170, 414, 204, 380, 200), Palette.Leaf, 16, new(4.4f, 7, 3, 0));
     }
 
-    /// <summary>Somebody watered it with soup.</summary>
     public static void Flytrap(Ink ink, Beast b)
     {
         Tone stem = Palette.Hex(0x6E9A48), head = b.Pick(Palette.Hex(0xB8456A), Palette.Hex(0x7A4E96), Palette.Hex(0xC87A30), Palette.Hex(0x4F8E7E)),
@@ -191,7 +186,6 @@ internal static class Oddities
         b.Eye(ink, 248, 88, 32, head, Palette.Leaf, 1, 0.26f);
     }
 
-    /// <summary>The treasure is real. So are the teeth.</summary>
     public static void Mimic(Ink ink, Beast b)
     {
         Tone wood = b.Pick(Palette.Hex(0x8F5F38), Palette.Hex(0x5E6E8A), Palette.Hex(0x7C4058), Palette.Hex(0x6E7A4A)),
@@ -237,7 +231,6 @@ internal static class Oddities
         b.Eye(ink, 294, 118, 40, wood, Palette.Ochre, 1, 0.28f, 14, true);
     }
 
-    /// <summary>Guards the field. The crows have a committee about him.</summary>
     public static void Scarecrow(Ink ink, Beast b)
     {
         Tone coat = b.Pick(Palette.Hex(0x5E6A4A), Palette.Hex(0x6A4A5A), Palette.Hex(0x8A5A34), Palette.Hex(0x44566E)),

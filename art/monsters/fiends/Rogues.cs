@@ -1,11 +1,10 @@
 namespace VantorGames.Art.Monsters;
 
-/// <summary>People who chose this, mostly for the hats.</summary>
+/// <summary>People of doubtful trades.</summary>
 internal static class Rogues
 {
     private static readonly Finish Full = new(6.5f, 30, 7, 0.5f), Half = new(5.5f, 14, 4, 0), Fine = new(4.6f, 7, 3, 0);
 
-    /// <summary>Lost the ship, kept the parrot. The parrot is not happy.</summary>
     public static void Pirate(Ink ink, Beast b)
     {
         Tone coat = b.Pick(Palette.Hex(0x8A3038), Palette.Hex(0x34486E), Palette.Hex(0x3E5A44), Palette.Hex(0x5E4468)),
@@ -45,7 +44,6 @@ internal static class Rogues
         ink.Fist(424, 246, 35, skin, 70);
     }
 
-    /// <summary>The show has been cancelled. He has not been told.</summary>
     public static void Jester(Ink ink, Beast b)
     {
         Tone left = b.Pick(Palette.Brick, Palette.Plum, Palette.Teal, Palette.Pumpkin), right = b.Other(Palette.Ochre, Palette.Cream, Palette.Royal),
@@ -85,7 +83,6 @@ internal static class Rogues
         ink.Fist(412, 244, 32, face, 70);
     }
 
-    /// <summary>Whatever he believes in, it needs a volunteer.</summary>
     public static void Cultist(Ink ink, Beast b)
     {
         Tone robe = b.Pick(Palette.Hex(0x5A3048), Palette.Hex(0x34405E), Palette.Hex(0x3E4A38), Palette.Hex(0x6A2A2C));
@@ -119,7 +116,6 @@ internal static class Rogues
         ink.Fist(422, 262, 32, Palette.Hex(0xB8AA8C), 70);
     }
 
-    /// <summary>Soup of the day: you.</summary>
     public static void Cook(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0xE0A680), Palette.Hex(0x9AAA6A), Palette.Hex(0xC08A74)), apron = Palette.Hex(0xEFE6D4),
@@ -162,7 +158,6 @@ internal static class Rogues
         ink.Fist(444, 236, 42, skin, 70);
     }
 
-    /// <summary>Drinks only red. Sends compliments to your doctor.</summary>
     public static void Vampire(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0xD4CCD8), Palette.Hex(0xB8C4B0), Palette.Hex(0xC8B8C0)),
@@ -202,7 +197,6 @@ internal static class Rogues
         ink.Paint(Form.Box(404, 250, 412, 284, 2), Palette.Hex(0xC8E0DC), Fine);
     }
 
-    /// <summary>Two hundred years in a lamp, and you rubbed it with your sleeve.</summary>
     public static void Genie(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0xC8A04E), Palette.Hex(0x9A70B8), Palette.Hex(0x5AA088), Palette.Hex(0xC87858)),

@@ -3,10 +3,10 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>They come in drops, and seldom in one.</summary>
+/// <summary>Slimes of one or more drops.</summary>
 internal static class Slimes
 {
-    /// <summary>The carriage seats one. So far four have got out.</summary>
+    /// <summary>Monster 243: "Jelly the Clown".</summary>
     public static void Clowns(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 210);
@@ -39,7 +39,7 @@ internal static class Slimes
         }
     }
 
-    /// <summary>One blob is a nuisance. Seven are a move with a name.</summary>
+    /// <summary>Monster 1160: "Super Blob Seven".</summary>
     public static void Seven(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 220);
@@ -69,7 +69,7 @@ internal static class Slimes
         }
     }
 
-    /// <summary>She has never mopped in her life. She is what is mopped.</summary>
+    /// <summary>Monster 232: "Auntie Sludge".</summary>
     public static void Sludge(Ink ink, Beast b)
     {
         Tone mud = Hex(0x848048), dark = mud.Darker(0.35f);

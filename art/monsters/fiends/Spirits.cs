@@ -1,9 +1,8 @@
 namespace VantorGames.Art.Monsters;
 
-/// <summary>What came through a hole in the world, or out of a book.</summary>
+/// <summary>Demons, spirits and enchanted things.</summary>
 internal static class Spirits
 {
-    /// <summary>Small, red and unpaid.</summary>
     public static void Imp(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0xC4523E), Palette.Hex(0x8A5A96), Palette.Hex(0xD08A3C), Palette.Hex(0x5A7E9A)),
@@ -45,7 +44,6 @@ internal static class Spirits
         ink.Fist(398, 326, 34, skin, 10);
     }
 
-    /// <summary>Small enough to keep, large enough to regret it.</summary>
     public static void Dragon(Ink ink, Beast b)
     {
         Tone scale = b.Pick(Palette.Hex(0x5F9A5A), Palette.Hex(0xB5493A), Palette.Hex(0x4F76A6), Palette.Hex(0x8A6AA0), Palette.Hex(0xC99A3A)),
@@ -92,7 +90,6 @@ internal static class Spirits
         } // a cough
     }
 
-    /// <summary>Somebody let the campfire vote.</summary>
     public static void Blaze(Ink ink, Beast b)
     {
         bool cold = b.Variant % 2 == 1;
@@ -134,7 +131,6 @@ internal static class Spirits
             ink.Fill(Form.Blob(x, y - r * 2, x + r, y, x, y + r, x - r, y), layers[2]);
     }
 
-    /// <summary>A book that reads back.</summary>
     public static void Grimoire(Ink ink, Beast b)
     {
         Tone cover = b.Pick(Palette.Hex(0x7A3340), Palette.Hex(0x3E5C84), Palette.Hex(0x5A6E3C), Palette.Hex(0x6A4A80)), page = Palette.Hex(0xEBDCB4),
@@ -168,7 +164,6 @@ internal static class Spirits
             ink.Rune(60 + i * 130, 34 - i % 2 * 16, 34, b.Variant + i * 3, Palette.Mix(Palette.Arcane, Palette.Cream, 0.4f), Palette.Arcane);
     }
 
-    /// <summary>Nobody is in it. Somebody should tell it.</summary>
     public static void Armour(Ink ink, Beast b)
     {
         Tone steel = b.Pick(Palette.Hex(0x98A2A6), Palette.Hex(0x5E6278), Palette.Hex(0xB08A4A), Palette.Hex(0x8A5A4A)),
@@ -213,7 +208,6 @@ internal static class Spirits
         ink.Fist(390, 340, 40, steel, 20);
     }
 
-    /// <summary>Looked at a wizard the wrong way, and it stayed like that.</summary>
     public static void Watcher(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x9A6AA0), Palette.Hex(0x6E9A8A), Palette.Hex(0xC07A4E), Palette.Hex(0x7A82B0));
@@ -239,7 +233,6 @@ internal static class Spirits
         }
     }
 
-    /// <summary>The recipe said: let it rise.</summary>
     public static void Cake(Ink ink, Beast b)
     {
         Tone icing = b.Pick(Palette.Hex(0xE6A0A8), Palette.Hex(0xA8D0C0), Palette.Hex(0xF0D68A), Palette.Hex(0xB8A4D8)),

@@ -32,7 +32,6 @@ internal static class Undead
             t => width * (0.72f + 0.8f * MathF.Pow(MathF.Abs(t - 0.5f) * 2, 3))), Bone, new(5, 7, 3, 0));
     }
 
-    /// <summary>Lean, punctual, always the first at a fight.</summary>
     public static void Skeleton(Ink ink, Beast b)
     {
         SKColor glow = b.Pick(Palette.Ember, Palette.Arcane, Palette.Fel);
@@ -91,7 +90,6 @@ internal static class Undead
         ink.Horn(Form.Line(x + 50, y - 36, x + 86, y - 54, x + 92, y - 92), 17, Palette.Bone, 3);
     }
 
-    /// <summary>Slow, but he has all the time in the world.</summary>
     public static void Zombie(Ink ink, Beast b)
     {
         Tone skin = b.Pick(Palette.Hex(0x9DAE7C), Palette.Hex(0x8FA3A6), Palette.Hex(0xB1A586)),
@@ -131,7 +129,6 @@ internal static class Undead
         }
     }
 
-    /// <summary>Cold, see-through, and offended by both.</summary>
     public static void Ghost(Ink ink, Beast b)
     {
         Tone veil = b.Pick(Palette.Hex(0xDDE6E0), Palette.Hex(0xC7D0E8), Palette.Hex(0xE8D7E4), Palette.Hex(0xD8E6C4));
@@ -169,7 +166,6 @@ internal static class Undead
         }
     }
 
-    /// <summary>Wrapped well, unwrapped badly.</summary>
     public static void Mummy(Ink ink, Beast b)
     {
         Tone linen = b.Pick(Palette.Hex(0xDCCBA0), Palette.Hex(0xC9C0AC), Palette.Hex(0xD6B98C));

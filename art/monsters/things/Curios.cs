@@ -208,7 +208,7 @@ internal static class Curios
         Wear(ink, b, 0, 86, 0.9f);
     }
 
-    /// <summary>Everybody has left something here. Nobody meant to.</summary>
+    /// <summary>Monster 517: "The Grasping One".</summary>
     public static void Hoard(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 230);
@@ -230,7 +230,7 @@ internal static class Curios
         Face(ink, b, -8, 326, 36, Gold, Brick);
     }
 
-    /// <summary>The notes end with "stand back", in another hand.</summary>
+    /// <summary>Monster 1116: "The Failed Experiment".</summary>
     public static void Flask(Ink ink, Beast b)
     {
         Tone glass = Hex(0xA8C8C0), brew = Hex(0x9CBC3C);

@@ -10,7 +10,7 @@ internal static class Furniture
 
     public static void Portal(Ink ink, Beast b) => Door(ink, b, isAshamed: false);
 
-    /// <summary>It has been asked for its password once too often.</summary>
+    /// <summary>Monster 1201: "The Shamefaced Door".</summary>
     public static void ShyDoor(Ink ink, Beast b) => Door(ink, b, isAshamed: true);
 
     private static void Door(Ink ink, Beast b, bool isAshamed)
@@ -44,7 +44,7 @@ internal static class Furniture
         Wear(ink, b, 0, 50);
     }
 
-    /// <summary>He has asked for a ceiling of his own and was given a clothes rail.</summary>
+    /// <summary>Monster 413: "The Upside-Down Butler".</summary>
     public static void HangingButler(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 190);

@@ -3,10 +3,10 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>What others build on, walk under or prune.</summary>
+/// <summary>Steps, stones and trees that have come alive.</summary>
 internal static class Grounds
 {
-    /// <summary>Everybody else in the arch is leaning on him, and he mentions it.</summary>
+    /// <summary>Monster 195: "Keystone".</summary>
     public static void Arch(Ink ink, Beast b)
     {
         Tone stone = Hex(0x8894A4);
@@ -28,7 +28,7 @@ internal static class Grounds
         Wear(ink, b, 0, 62, 0.9f);
     }
 
-    /// <summary>They paved the market with his cousins.</summary>
+    /// <summary>Monster 205: "Old Cobble".</summary>
     public static void Cobbles(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 210);
@@ -52,7 +52,7 @@ internal static class Grounds
         Wear(ink, b, 0, 112, 1.15f);
     }
 
-    /// <summary>The house has been let. He was not asked.</summary>
+    /// <summary>Monster 215: "Foundation Fred".</summary>
     public static void Footing(Ink ink, Beast b)
     {
         Tone brick = Hex(0xA4664C), wall = Linen;
@@ -75,7 +75,7 @@ internal static class Grounds
         Face(ink, b, -8, 284, 39, brick, Ochre);
     }
 
-    /// <summary>Everybody up there is related, and none of them speak.</summary>
+    /// <summary>Monster 231: "The Family Tree".</summary>
     public static void FamilyTree(Ink ink, Beast b)
     {
         Tone bark = Hex(0x7C5840);
@@ -103,7 +103,7 @@ internal static class Grounds
         }
     }
 
-    /// <summary>Heavy is the head, and sharp.</summary>
+    /// <summary>Monster 221: "Crown of Thorn Hill".</summary>
     public static void Bramble(Ink ink, Beast b)
     {
         Tone hill = Hex(0x7C9450), vine = Hex(0x5C4440);
@@ -135,7 +135,7 @@ internal static class Grounds
         ink.Paint(Form.Ribbon(stem.Resample(20), t => 14 - 9 * t), vine, Detail);
     }
 
-    /// <summary>Three steps up, two rows of teeth, and please wipe your feet.</summary>
+    /// <summary>Monster 225: "Doorstep".</summary>
     public static void Doorstep(Ink ink, Beast b)
     {
         Tone stone = Hex(0x948C9C);
@@ -155,7 +155,7 @@ internal static class Grounds
         Wear(ink, b, 0, 26);
     }
 
-    /// <summary>Everybody has walked all over him. Now it is his turn.</summary>
+    /// <summary>Monster 529: "Paving Stone".</summary>
     public static void Slab(Ink ink, Beast b)
     {
         Tone stone = Hex(0xA09888);
@@ -181,7 +181,7 @@ internal static class Grounds
         Wear(ink, b, 0, 46, 1.05f);
     }
 
-    /// <summary>Struck by lightning in the middle of a sentence, which was harsh.</summary>
+    /// <summary>Monster 211: "The Splintered Judge".</summary>
     public static void Stump(Ink ink, Beast b)
     {
         Tone bark = Hex(0x6C5448), wood = Hex(0xE0B878);
@@ -197,7 +197,7 @@ internal static class Grounds
         Wear(ink, b, 0, 200, 1.05f);
     }
 
-    /// <summary>He has seen every ship on this coast. Most of them are still here.</summary>
+    /// <summary>Monster 237: "Old One-Lens".</summary>
     public static void Lighthouse(Ink ink, Beast b)
     {
         Tone wall = Cream;
@@ -223,7 +223,7 @@ internal static class Grounds
         Wear(ink, b, 0, 6, 0.75f);
     }
 
-    /// <summary>He has two sides, and you will hear both.</summary>
+    /// <summary>Monster 235: "The Corner Stone".</summary>
     public static void Corner(Ink ink, Beast b)
     {
         Tone stone = Hex(0x9C9484);

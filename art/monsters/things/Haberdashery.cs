@@ -3,10 +3,10 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Soft things with hard feelings.</summary>
+/// <summary>Clothes and other soft things that have come alive.</summary>
 internal static class Haberdashery
 {
-    /// <summary>Knitted for somebody who never came to try it on.</summary>
+    /// <summary>Monster 527: "Many-Sleeved Muriel".</summary>
     public static void Jumper(Ink ink, Beast b)
     {
         Tone wool = Hex(0x5C84A8), stripe = Hex(0xE0A24C);
@@ -67,7 +67,7 @@ internal static class Haberdashery
         Wear(ink, b, 0, 146, 1.15f);
     }
 
-    /// <summary>Sit down. You will not be asked twice, nor let up once.</summary>
+    /// <summary>Monster 567: "The Embrace".</summary>
     public static void Armchair(Ink ink, Beast b)
     {
         Tone cloth = Hex(0xB25A58);
@@ -94,7 +94,7 @@ internal static class Haberdashery
         Wear(ink, b, 0, 62);
     }
 
-    /// <summary>With the flaps down he is a hat. With the flaps up he is gone.</summary>
+    /// <summary>Monster 443: "The Flying Fur Hat".</summary>
     public static void FurHat(Ink ink, Beast b)
     {
         Tone fur = Hex(0x8C5C48), lining = Hex(0xC8A07C);

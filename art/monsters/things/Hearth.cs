@@ -6,7 +6,7 @@ namespace VantorGames.Art.Monsters;
 /// <summary>What burns, smokes or has been left on the stove.</summary>
 internal static class Hearth
 {
-    /// <summary>Every breath is an effort, and everybody is to hear it.</summary>
+    /// <summary>Monster 515: "Ashmodai the Asthmatic".</summary>
     public static void Bellows(Ink ink, Beast b)
     {
         Tone wood = Oak, hide = Wine;
@@ -30,7 +30,7 @@ internal static class Hearth
         Face(ink, b, -8, 276, 32, wood, Denim);
     }
 
-    /// <summary>It keeps its lid on, mostly.</summary>
+    /// <summary>Monster 535: "Charcoal Charlotte".</summary>
     public static void Grill(Ink ink, Beast b)
     {
         Tone iron = Hex(0x7A3444);
@@ -51,7 +51,7 @@ internal static class Hearth
         Wear(ink, b, -50, -84, 0.9f);
     }
 
-    /// <summary>Done on one side, furious on both.</summary>
+    /// <summary>Monster 555: "Scorched Ernest".</summary>
     public static void Toast(Ink ink, Beast b)
     {
         Tone crumb = Hex(0xD89E54), crust = Hex(0x5C3826);
@@ -76,7 +76,7 @@ internal static class Hearth
         Wear(ink, b, 10, 86);
     }
 
-    /// <summary>Forty retainers, every one of them a hothead.</summary>
+    /// <summary>Monster 591: "The Marquis of Matches".</summary>
     public static void Matchbox(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 170);
@@ -99,7 +99,7 @@ internal static class Hearth
         Wear(ink, b, -66, 106, 0.7f);
     }
 
-    /// <summary>It comes after the second helping.</summary>
+    /// <summary>Monster 521: "Heartburn".</summary>
     public static void Heartburn(Ink ink, Beast b)
     {
         Tone red = Hex(0xCC4440);
@@ -115,7 +115,7 @@ internal static class Hearth
         Face(ink, b, -10, 236, 34, red, Ochre);
     }
 
-    /// <summary>Quiet for three hundred years, and proud of it until today.</summary>
+    /// <summary>Monster 228: "Cinder Sigismund".</summary>
     public static void Volcano(Ink ink, Beast b)
     {
         Tone rock = Hex(0x74585C);
@@ -140,7 +140,7 @@ internal static class Hearth
         Face(ink, b, -14, 270, 42, rock, Ember);
     }
 
-    /// <summary>Nobody has ever looked her in the eye for long.</summary>
+    /// <summary>Monster 238: "Her Scorching Majesty".</summary>
     public static void Sun(Ink ink, Beast b)
     {
         Tone gold = Hex(0xF4B83C);
@@ -162,7 +162,7 @@ internal static class Hearth
         Wear(ink, b, 0, 114, 1.15f);
     }
 
-    /// <summary>He meant to stay on the ground this time.</summary>
+    /// <summary>Monster 541: "Sparks".</summary>
     public static void Rocket(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 110);
@@ -183,7 +183,7 @@ internal static class Hearth
         Face(ink, b, -4, 212, 30, Brick, Ochre);
     }
 
-    /// <summary>Never touch the handle, and never ask how she is.</summary>
+    /// <summary>Monster 501: "Scald".</summary>
     public static void Kettle(Ink ink, Beast b)
     {
         Tone copper = Hex(0xC07848);
@@ -202,7 +202,7 @@ internal static class Hearth
         Face(ink, b, 0, 282, 36, copper, Teal);
     }
 
-    /// <summary>What is left when the fire has gone, and it has not gone far.</summary>
+    /// <summary>Monster 509: "Clinker".</summary>
     public static void Clinker(Ink ink, Beast b)
     {
         Tone coal = Hex(0x4C4450);
@@ -228,7 +228,7 @@ internal static class Hearth
         ink.Fill(Form.Poly(-0.5f, -0.6f, 0.2f, -0.74f, 0, -0.4f).Scale(radius, radius, 0, 0).Move(x, y), Fade(coal.Light, 0.8f));
     }
 
-    /// <summary>The whole family used to sit round her. She remembers how they tasted.</summary>
+    /// <summary>Monster 218: "Furnace Felicity".</summary>
     public static void TileStove(Ink ink, Beast b)
     {
         Tone tile = Hex(0x5C9478);
@@ -258,7 +258,7 @@ internal static class Hearth
         Wear(ink, b, -30, 70);
     }
 
-    /// <summary>Twice the light, half the evening.</summary>
+    /// <summary>Monster 571: "The Candle at Both Ends".</summary>
     public static void BothEnds(Ink ink, Beast b)
     {
         Tone wax = Hex(0xE8D4A8);

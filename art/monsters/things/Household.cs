@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Somebody enchanted the wrong shelf.</summary>
+/// <summary>Household goods that have come alive.</summary>
 internal static class Household
 {
     private static readonly Finish Full = new(6.5f, 32, 8, 0.5f), Half = new(5.5f, 14, 4, 0), Fine = new(4.6f, 7, 3, 0);
@@ -14,7 +14,6 @@ internal static class Household
         }
     }
 
-    /// <summary>Four o'clock is not a suggestion.</summary>
     public static void Teapot(Ink ink, Beast b)
     {
         Tone china = b.Pick(Palette.Hex(0xE8E0D0), Palette.Hex(0x8AA8C0), Palette.Hex(0xC88A80), Palette.Hex(0x9AB08A));
@@ -45,7 +44,6 @@ internal static class Household
         ink.Maw(Form.Blob(180, 296, 180, 296, 250, 310, 340, 288, 340, 288, 310, 332, 246, 344), 4, 3, 13);
     }
 
-    /// <summary>Burns at both ends. Has opinions in the middle.</summary>
     public static void Candle(Ink ink, Beast b)
     {
         Tone wax = b.Pick(Palette.Hex(0xF0E2C0), Palette.Hex(0xC87870), Palette.Hex(0x8A90B8), Palette.Hex(0xA8B878)),
@@ -72,7 +70,6 @@ internal static class Household
         ink.Fist(420, 244, 31, wax, 70); // the snuffer is in safe hands
     }
 
-    /// <summary>Water it once a month. From a distance.</summary>
     public static void Cactus(Ink ink, Beast b)
     {
         Tone green = b.Pick(Palette.Hex(0x6E9E54), Palette.Hex(0x4E8A7E), Palette.Hex(0x9AA04A)),
@@ -109,7 +106,6 @@ internal static class Household
         ink.Paint(Form.Oval(286, 46, 13, 12), Palette.Candle, Fine);
     }
 
-    /// <summary>Melts under pressure, but slowly.</summary>
     public static void Snowman(Ink ink, Beast b)
     {
         Tone snow = b.Pick(Palette.Hex(0xF0F0EC), Palette.Hex(0xCCDCEC), Palette.Hex(0xE8D8C8)),
@@ -142,7 +138,6 @@ internal static class Household
         }
     }
 
-    /// <summary>Left is in the laundry. Right wants revenge.</summary>
     public static void Shoe(Ink ink, Beast b)
     {
         Tone leather = b.Pick(Palette.Hex(0x8A5A38), Palette.Hex(0x5E5060), Palette.Hex(0x9A4840), Palette.Hex(0x4E6A5A)),

@@ -30,7 +30,7 @@ internal static class Ironmongery
         Face(ink, b, -8, 110, 34, Brass, Brick);
     }
 
-    /// <summary>It knows every word that was ever said behind the shed.</summary>
+    /// <summary>Monster 578: "The Whispering Hose".</summary>
     public static void Hose(Ink ink, Beast b)
     {
         Tone rubber = Hex(0x6C9A58);
@@ -55,7 +55,7 @@ internal static class Ironmongery
         Wear(ink, b, 0, -62, 0.8f);
     }
 
-    /// <summary>It draws itself out when somebody looks away first.</summary>
+    /// <summary>Monster 562: "The Long Stare".</summary>
     public static void Telescope(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 190);
@@ -78,7 +78,7 @@ internal static class Ironmongery
         Wear(ink, b, -120, -112);
     }
 
-    /// <summary>The works stopped that winter. The foreman did not notice.</summary>
+    /// <summary>Monster 239: "The Frozen Foreman".</summary>
     public static void IceBlock(Ink ink, Beast b)
     {
         Tone ice = Hex(0xA4CCE0);
@@ -100,7 +100,7 @@ internal static class Ironmongery
         ink.Paint(Form.Blob(-170, 78, -110, 34, -20, 44, 60, 16, 130, 36, 180, 96, 110, 84, 20, 94, -60, 84, -120, 106), Moon, Detail);
     }
 
-    /// <summary>Best before the war. He does not say which.</summary>
+    /// <summary>Monster 1155: "The Tin Rescuer".</summary>
     public static void Can(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 150);
@@ -119,7 +119,7 @@ internal static class Ironmongery
         Face(ink, b, -4, 258, 33, Teal, Brick);
     }
 
-    /// <summary>Every saucepan was a gift. None of them fits.</summary>
+    /// <summary>Monster 596: "The Earl of Clatter".</summary>
     public static void Cookware(Ink ink, Beast b)
     {
         Tone copper = Hex(0xC07848);
@@ -148,7 +148,7 @@ internal static class Ironmongery
         Wear(ink, b, 0, 102, 0.95f);
     }
 
-    /// <summary>It is very warm on the other side, and he would like you to look.</summary>
+    /// <summary>Monster 572: "The Keyhole of Hell".</summary>
     public static void Keyhole(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 160);
@@ -171,7 +171,7 @@ internal static class Ironmongery
         Wear(ink, b, 0, 62, 0.95f);
     }
 
-    /// <summary>He came down as a shower and stayed as a person.</summary>
+    /// <summary>Monster 219: "Hailstone Harald".</summary>
     public static void Hailstone(Ink ink, Beast b)
     {
         Tone ice = Hex(0x9CBCDC);

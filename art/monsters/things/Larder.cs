@@ -3,10 +3,10 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Food that has turned, mostly against its owner.</summary>
+/// <summary>Food that has come alive.</summary>
 internal static class Larder
 {
-    /// <summary>Well hung, says the butcher. Well bred, says he.</summary>
+    /// <summary>Monster 593: "The Baron of Beef".</summary>
     public static void Joint(Ink ink, Beast b)
     {
         Tone roast = Hex(0xA85C3C), fat = Hex(0xEBCB9C);
@@ -26,7 +26,7 @@ internal static class Larder
         Wear(ink, b, 0, 156, 1.1f);
     }
 
-    /// <summary>The first bite was free.</summary>
+    /// <summary>Monster 528: "The First Apple Seller".</summary>
     public static void Apple(Ink ink, Beast b)
     {
         Tone red = Hex(0xC43C34), flesh = Hex(0xF4E2AC);
@@ -48,7 +48,7 @@ internal static class Larder
         Face(ink, b, -44, 250, 33, red, Ochre);
     }
 
-    /// <summary>They were told not to be counted yet.</summary>
+    /// <summary>Monster 557: "The Clutch".</summary>
     public static void Clutch(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 210);
@@ -78,7 +78,7 @@ internal static class Larder
         ink.FlushStrokes(Pine);
     }
 
-    /// <summary>Somebody pulled it up to see whether it was true.</summary>
+    /// <summary>Monster 241: "The Root of All Evil".</summary>
     public static void Root(Ink ink, Beast b)
     {
         Tone peel = Hex(0xA04468), pale = Hex(0xE8CFAE);
@@ -108,7 +108,7 @@ internal static class Larder
         Wear(ink, b, 0, 118, 1.05f);
     }
 
-    /// <summary>It trembles, but not with fear.</summary>
+    /// <summary>Monster 1122: "The Jelly".</summary>
     public static void Jelly(Ink ink, Beast b)
     {
         Tone jelly = Hex(0xD05878);
@@ -131,7 +131,7 @@ internal static class Larder
         Wear(ink, b, 0, 96, 0.9f);
     }
 
-    /// <summary>Small, red, and the reason for the bucket of milk.</summary>
+    /// <summary>Monster 142: "Hot Hildegard".</summary>
     public static void Chilli(Ink ink, Beast b)
     {
         Tone red = Hex(0xD03C30);

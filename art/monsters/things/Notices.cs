@@ -3,10 +3,10 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>What hangs on a wall and means you.</summary>
+/// <summary>Signs, lists and files that have come alive.</summary>
 internal static class Notices
 {
-    /// <summary>Whoever reads it to the end has missed paragraph two.</summary>
+    /// <summary>Monster 407: "The House Rules".</summary>
     public static void Rules(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 170);
@@ -28,7 +28,7 @@ internal static class Notices
         Wear(ink, b, 0, 90, 0.9f);
     }
 
-    /// <summary>He has been asked whether there is another way. He has not turned round.</summary>
+    /// <summary>Monster 197: "Ivan the Single-Minded".</summary>
     public static void OneWay(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 170);
@@ -54,7 +54,7 @@ internal static class Notices
         Wear(ink, b, 66, 92, 1.05f);
     }
 
-    /// <summary>It began as a short list.</summary>
+    /// <summary>Monster 447: "The Black List".</summary>
     public static void BlackList(Ink ink, Beast b)
     {
         Tone paper = Hex(0x504858);
@@ -81,7 +81,7 @@ internal static class Notices
         Wear(ink, b, 0, 26, 0.9f);
     }
 
-    /// <summary>Your objection is in there. It was still warm.</summary>
+    /// <summary>Monster 258: "Legal".</summary>
     public static void Binder(Ink ink, Beast b)
     {
         Tone cover = Hex(0x4C5C74);
@@ -105,7 +105,7 @@ internal static class Notices
         Wear(ink, b, 0, 46, 0.95f);
     }
 
-    /// <summary>For years it was only allowed to look.</summary>
+    /// <summary>Monster 404: "The Peephole".</summary>
     public static void Peephole(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 130);

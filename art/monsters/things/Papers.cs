@@ -3,7 +3,7 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>They were written to be read, and take offence at being skimmed.</summary>
+/// <summary>Books and papers that have come alive.</summary>
 internal static class Papers
 {
     public static Body Paper(SKColor colour) => (ink, b) =>
@@ -66,7 +66,7 @@ internal static class Papers
         Wear(ink, b, -6, 96);
     }
 
-    /// <summary>Sealed, signed and horned.</summary>
+    /// <summary>Monster 553: "The Bull of Excommunication".</summary>
     public static void Decree(Ink ink, Beast b)
     {
         Tone paper = Parchment, lead = Hex(0x8C5048);
@@ -93,7 +93,7 @@ internal static class Papers
         Wear(ink, b, 0, 140, 0.95f);
     }
 
-    /// <summary>The large print is friendly.</summary>
+    /// <summary>Monster 497: "The Contract".</summary>
     public static void Contract(Ink ink, Beast b)
     {
         Tone paper = Cream;
@@ -113,7 +113,7 @@ internal static class Papers
         Wear(ink, b, 0, 44);
     }
 
-    /// <summary>They travel together, in the wrong order.</summary>
+    /// <summary>Monster 487: "The Forbidden Pages".</summary>
     public static void LoosePages(Ink ink, Beast b)
     {
         ink.CastShadow(262, 470, 170, 18, 0.4f);

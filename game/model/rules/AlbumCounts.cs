@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.Rules;
 
-/// <summary>The entries of an album travel in one number with the news that there is one.</summary>
+/// <summary>One number tells whether somebody has an album, and how many entries it holds.</summary>
 public static class AlbumCounts
 {
     /// <summary>So many lead to the holy grail.</summary>

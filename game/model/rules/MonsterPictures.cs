@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.Rules;
 
-/// <summary>By their numbers monsters are known, and who fights like one.</summary>
+/// <summary>Numbers among those of the monsters that stand for the hero himself and for his companions.</summary>
 public static class MonsterPictures
 {
     /// <summary>The player meets himself.</summary>

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.Rules;
 
-/// <summary>The city guard works by the hour.</summary>
+/// <summary>The work of the city guard.</summary>
 public static class Shifts
 {
     public const int LongestHours = 10;

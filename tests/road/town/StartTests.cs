@@ -7,7 +7,7 @@ using VantorGames.HarnockAndZindle.View.Panels;
 
 namespace VantorGames.Road.Tests;
 
-/// <summary>Anna has been here before.</summary>
+/// <summary>The start of the game for a player who has a hero already.</summary>
 public sealed class StartTests : IDisposable
 {
     private const string Password = "pineapple7", Again = "Try again";

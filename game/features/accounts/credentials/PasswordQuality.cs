@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Says how long a thief would need for a password.</summary>
+/// <summary>Tells how safe a password is, while it is written.</summary>
 internal sealed class PasswordQuality : Component
 {
     private readonly Label _text = new("", Sizes.Note);

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>What one can know, the keys, and where others answer.</summary>
+/// <summary>The help page of the options: an overview with the keys, and below it the ways to manual, support, forum and social networks.</summary>
 internal sealed partial class HelpPage : Component
 {
     private static readonly string[] Networks = ["facebook", "instagram", "twitter", "youtube", "discord", "twitch"];

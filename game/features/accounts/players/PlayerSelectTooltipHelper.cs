@@ -2,7 +2,7 @@ using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Tells of a hero on this device what his picture does not.</summary>
+/// <summary>The tooltip of a stored hero: his level and world, his last login, and whether his account is safe.</summary>
 public static class PlayerSelectTooltipHelper
 {
     private static HZFontColorConstants Colors => ColorProvider.FontColors;

@@ -4,7 +4,7 @@ using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Ten goblins who earn notes by playing, whether anybody listens or not.</summary>
+/// <summary>The idle game: a band of ten goblins who earn notes by themselves, and whom the player trains with them.</summary>
 public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
 {
     public const int Players = 10;

@@ -3,7 +3,7 @@ using static VantorGames.Core.Tools.Scatter;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Gems over the square, which burst when somebody reaches for them. Later there are others.</summary>
+/// <summary>Gems over the square, which burst under a click. At the next visit they are back.</summary>
 internal sealed class Gems : Image
 {
     private const int Pieces = 5;

@@ -2,7 +2,7 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The cat has something to do for everybody, once a day.</summary>
+/// <summary>The task of the day, which the cat of the tavern gives out: how far it is, and its reward.</summary>
 public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
 {
     private const int FirstPlace = 25, LastPlace = 45, Variants = 5, PercentPerHead = 25;

@@ -4,7 +4,7 @@ using VantorGames.VantorSystem;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Work by the hour, for those who would rather stand than fight.</summary>
+/// <summary>Here the player takes a shift of the city guard: so many hours for so much gold.</summary>
 public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 {
     private readonly Image _face = new();

@@ -2,7 +2,7 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>A wheel with ten prizes, and a man who suffers from each of them.</summary>
+/// <summary>The wheel of fortune with its ten prizes. Its host grieves over each that the player wins.</summary>
 public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
 {
     private const int LuckyCoinCost = Prices.WheelTurn;

@@ -9,7 +9,7 @@ public sealed class GuildTournamentShopPurchaseDialogProperties : DialogScreenPr
     public bool ShowWarningText { get; init; }
 }
 
-/// <summary>The keeper of the stall asks whether it is to be this one.</summary>
+/// <summary>Asks before a snack is bought, and warns when another one is still being eaten.</summary>
 public sealed class GuildTournamentShopPurchaseDialog : ADialogScreen<GuildTournamentShopPurchaseDialogProperties>
 {
     private const float SlotSize = 140;
