@@ -5,10 +5,11 @@ internal static class DiceRules
 {
     private const int LevelsOfDie = 10;
 
-    private static readonly Resource[] Prizes =
-    [
-        Resource.Silver, Resource.Stone, Resource.Wood, Resource.Souls, Resource.Arcane, Resource.HourGlasses
-    ];
+    private static readonly Dictionary<int, Resource> Prizes = new()
+    {
+        [DiceThrows.Gold] = Resource.Silver, [DiceThrows.Stone] = Resource.Stone, [DiceThrows.Wood] = Resource.Wood,
+        [DiceThrows.Souls] = Resource.Souls, [DiceThrows.Splinters] = Resource.Arcane, [DiceThrows.Hourglasses] = Resource.HourGlasses,
+    };
 
     public static RequestTable Requests { get; } = new() { ["RollDice"] = Roll };
 

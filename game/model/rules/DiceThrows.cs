@@ -6,4 +6,7 @@ public static class DiceThrows
     public const int Sides = 6;
     /// <summary>So many of a kind.</summary>
     public const int Needed = 3;
+
+    /// <summary>What they win, by the value that they show. It is counted from 0.</summary>
+    public const int Gold = 0, Stone = 1, Wood = 2, Souls = 3, Splinters = 4, Hourglasses = 5;
 }

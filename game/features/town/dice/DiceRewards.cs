@@ -3,18 +3,23 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What three or more dice of one value win. The type of a reward is that value, counted from 0.</summary>
 public static class DiceRewards
 {
-    public const int None = -1, RewardGoldOrEpic = 0, RewardStone = 1, RewardWood = 2, RewardSouls = 3, RewardArcane = 4, RewardHourglass = 5;
+    public const int None = -1, RewardGoldOrEpic = DiceThrows.Gold, RewardStone = DiceThrows.Stone, RewardWood = DiceThrows.Wood,
+        RewardSouls = DiceThrows.Souls, RewardArcane = DiceThrows.Splinters, RewardHourglass = DiceThrows.Hourglasses;
 
-    private static readonly (Sign Sign, SpecialSubEvent Event)[] All =
-    [
-        (Sign.Gold, SpecialSubEvent.Gold), (Sign.Stone, SpecialSubEvent.Fortress), (Sign.Wood, SpecialSubEvent.Fortress),
-        (Sign.Soul, SpecialSubEvent.Underworld), (Sign.Splinter, SpecialSubEvent.Blacksmith), (Sign.Hourglass, SpecialSubEvent.Hourglass)
-    ];
+    private static readonly Dictionary<int, (Sign Sign, SpecialSubEvent Event)> All = new()
+    {
+        [RewardGoldOrEpic] = (Sign.Gold, SpecialSubEvent.Gold),
+        [RewardStone] = (Sign.Stone, SpecialSubEvent.Fortress),
+        [RewardWood] = (Sign.Wood, SpecialSubEvent.Fortress),
+        [RewardSouls] = (Sign.Soul, SpecialSubEvent.Underworld),
+        [RewardArcane] = (Sign.Splinter, SpecialSubEvent.Blacksmith),
+        [RewardHourglass] = (Sign.Hourglass, SpecialSubEvent.Hourglass),
+    };
 
     /// <summary>What a roll of the server wins, and how many dice show it.</summary>
     public static (int Type, int Factor) Read(long[] roll)
     {
-        for (int type = 0; type < All.Length; type++)
+        for (int type = 0; type < DiceThrows.Sides; type++)
             if (roll.AsSpan().Count(type + 1L) is >= DiceThrows.Needed and var count) return (type, count);
         return (None, 0);
     }
