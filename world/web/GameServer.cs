@@ -10,6 +10,9 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private const string DefaultCryptoID = "0-00000000000000";
     private const int SessionLength = 32;
 
+    // No report tells of these. Whoever missed the answer hears them again when he enters once more.
+    private static readonly string[] Celebrations = ["reward:", "newachievement:"];
+
     private readonly Dictionary<string, Session> _sessions = [];
     private long _acts;
 
@@ -33,6 +36,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (Catalogue.WithoutSession.TryGetValue(question[0], out var act)) return Enter(new Call(realm, new Hero(), arguments), act);
         if (session?.ID != line[..SessionLength] || !realm.Heroes.TryGetValue(session.HeroID, out var hero)) return Refuse(Refusals.NoSession);
         if (!long.TryParse(query["c"], out long number) || !session.Accepts(number, realm.Now)) return Refuse(Refusals.NotNow);
+        session.Celebrated = [];
         if (!Catalogue.Requests.TryGetValue(question[0], out act)) return Refuse(Refusals.Unknown);
         WasQuiet = question[0] == "Poll" && HasNoNews(session, hero);
         // The band earns between any two polls. That follows from the time alone, so it need not be kept.
@@ -71,11 +75,15 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         Figures.Count(hero);
         QuestOffers.Count(hero, realm);
         AchievementRules.CatchUp(hero, realm);
-        foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray()) _sessions.Remove(old.CryptoID);
         var session = new Session(hero.PlayerID);
+        foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray())
+        {
+            _sessions.Remove(old.CryptoID);
+            session.Celebrated = old.Celebrated;
+        }
         _sessions.Add(session.CryptoID, session);
         return Reply([$"sessionid:{session.ID}", $"cryptoid:{session.CryptoID}", $"cryptokey:{session.CryptoKey}", .. call.Messages,
-            .. Reports.Write(session, realm, hero)]);
+            .. session.Celebrated, .. Reports.Write(session, realm, hero)]);
     }
 
     /// <summary>Writing all reports only to compare them costs many times what the rest of a poll does.</summary>
@@ -100,6 +108,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         QuestOffers.Count(call.Hero, realm);
         call.End();
         MustBeKept = call.MustBeKept;
+        session.Celebrated = [.. call.Messages.Where(message => Celebrations.Any(name => message.StartsWith(name, StringComparison.Ordinal)))];
         if (call.Page != null) return WebReply.Answer(call.Page);
         var news = Reports.Write(session, realm, call.Hero, call.Untold);
         // Another achievement may be waiting, so the next poll has to look.

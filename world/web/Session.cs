@@ -25,6 +25,9 @@ internal sealed class Session(long heroID)
     /// <summary>How things stood when it last heard all reports.</summary>
     public Moment? HeardAt { get; set; }
 
+    /// <summary>What the last answer celebrated.</summary>
+    public string[] Celebrated { get; set; } = [];
+
     /// <summary>Requests are counted. One that was listened to and sent again comes too late.</summary>
     public bool Accepts(long request, long now)
     {

@@ -17,6 +17,28 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void What_is_celebrated_in_a_lost_answer_is_celebrated_with_the_next_one()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new(2026, 4, 10, 12, 0, 0, TimeSpan.Zero));
+        game.Arrange(hero => (hero.TrackPoints, hero.TrackClaimed) = (500, 300));
+        game.Run(new OpenBarkeeperCommand(new(ForceStandardView: false)));
+        game.Outage.Loses = "RewardTrackClaim";
+        game.Click("Claim");
+        game.Outage.Mend();
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.WaitFor(() => Road.Top == ScreenType.Reward);
+        game.WaitFor(() => game.Stage.Texts.Contains("Scruffy"));
+        game.Click("Continue");
+
+        Road.Model.Achievements.DisplayedUnlock.Clear();
+        game.Outage.Loses = "Poll";
+        game.Arrange(hero => World.Features.AchievementRules.Advance(hero, HarnockAndZindle.AlbumModel.AchievementType.DICE5));
+        game.Outage.Mend();
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.WaitFor(() => Road.Top == ScreenType.Achievement);
+    }
+
+    [Fact]
     public void The_stable_hires_after_a_question_and_gives_no_better_mount_back()
     {
         using var game = Road.WithHero();
