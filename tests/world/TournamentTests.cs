@@ -13,11 +13,7 @@ public sealed class TournamentTests
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
         var tournament = game.Model.GuildTournament;
         game.Refuses(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
-        while (tournament.SecondsLeft < Day || !tournament.IsActive)
-        {
-            game.Pass(Day);
-            game.Do(new PollRequest());
-        }
+        WaitForTournament(game);
         game.Do(new GroupTournamentJoinRequest());
         game.Refuses(new GroupTournamentJoinRequest());
         for (int ticket = 0; ticket < GuildTournament.MaxTicketAmount; ticket++)
@@ -44,6 +40,37 @@ public sealed class TournamentTests
         game.Refuses(new GroupTournamentClaimRequest());
     }
 
+    [Fact]
+    public void Whoever_is_thrown_out_takes_his_points_along_and_twelve_hours_later_they_count_for_his_next_guild()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin("Bert");
+        string guild = game.Model.Guilds.Own!.Name;
+        game.Begin("Anna");
+        game.Do(new GroupJoinRequest(guild, "en"));
+        WaitForTournament(game);
+        game.Do(new GroupTournamentJoinRequest());
+        game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        var (tournament, anna, points) = (game.Model.GuildTournament, game.Model.Players.Own.ID, game.Model.GuildTournament.Points);
+
+        game.Enter("Bert", login: 2);
+        long before = GetOwnGuildPoints();
+        game.Do(new GroupRemoveMemberRequest(anna));
+        Assert.Equal(before - points, GetOwnGuildPoints());
+
+        game.Enter("Anna", login: 2);
+        Assert.Contains(game.Model.Messages.MessageList, letter => (letter.Sender, letter.Subject) == ("Bert", "1"));
+        game.Do(new GroupFoundRequest("Turnip Friends"));
+        Assert.Equal((points, 0, 0), (tournament.Points, tournament.DailyGroupPoints, GetOwnGuildPoints()));
+        game.Pass(12 * 3600);
+        Assert.Equal(points, GetOwnGuildPoints());
+
+        long GetOwnGuildPoints()
+        {
+            game.Do(new GroupTournamentRankingOwnGroupRequest());
+            return tournament.OwnGuildPoints;
+        }
+    }
+
     [Theory]
     [InlineData(GuildTournamentSnackType.BeerBiscuits, "120/100/100/100/100 1000 100 30 0/50/0 70/0/0")]
     [InlineData(GuildTournamentSnackType.GranolaBar, "100/120/120/100/100 1000 100 30 0/50/0 70/0/0")]
@@ -63,5 +90,14 @@ public sealed class TournamentTests
         SnackEffects.Apply(snack, power: 20, hero);
         Assert.Equal(numbers, $"{string.Join('/', hero.Attributes)} {hero.Life} {hero.DamageMax} {hero.Protection} "
             + $"{string.Join('/', hero.Powers.Damage)} {string.Join('/', hero.Powers.Resistance)}");
+    }
+
+    private static void WaitForTournament(PlayedWorld game)
+    {
+        while (game.Model.GuildTournament is not { IsActive: true, SecondsLeft: >= Day })
+        {
+            game.Pass(Day);
+            game.Do(new PollRequest());
+        }
     }
 }

@@ -29,7 +29,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
 
     /// <summary>Without gathering a guild of the crowd, which takes too long for a whole ranking.</summary>
     public IEnumerable<long> GetMembers(long id) => _guilds.TryGetValue(id, out var guild)
-        ? guild.MemberID.ToArray().Where(member => member > 0)
+        ? guild.Members
         : Crowd.GetMembers((int)(id - FirstID)).Select(Crowd.GetID);
 
     public static long GetID(int number) => number > 0 ? FirstID + number : 0;

@@ -49,6 +49,10 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     public Span<long> MemberPetSkill => All();
     public Span<long> MemberPortalDate => All("memberlastfightdate");
 
+    /// <summary>By their ids. Whoever is only invited is none of them.</summary>
+    public IEnumerable<long> Members => Enumerable.Range(0, GuildPlaces.Count)
+        .Where(place => MemberID[place] > 0 && MemberRank[place] != (long)GuildRankType.Invited).Select(place => MemberID[place]);
+
     public long Leader => MemberRank.IndexOf((long)GuildRankType.Leader) is >= 0 and var place ? MemberID[place] : 0;
 
     /// <summary>The computer's clock was set back. What still runs goes on as long as before.</summary>

@@ -126,6 +126,8 @@ internal static class GuildRules
     {
         call.NeedRank(GuildRankType.Officier);
         long id = call.Amount(0);
+        // Whoever missed the answer invites once more.
+        if (call.Guild.GetRank(id) == GuildRankType.Invited) return;
         var guest = call.Realm.Meet(call.Text(0));
         call.Need(guest is { GroupID: 0, RefusesGuilds: false }, "player not interested");
         call.Need(guest != null && call.Guild.TryAdd(id, guest.Level, GuildRankType.Invited, call.Now), "group is full");
@@ -145,13 +147,19 @@ internal static class GuildRules
         if (id == hero.PlayerID)
         {
             call.Need(!isLeader || guild.MemberCount == 1);
+            TournamentRules.Leave(hero, call.Now);
             hero.GroupID = 0;
         }
         else
         {
             call.NeedRank(GuildRankType.Officier);
             call.Need(!isLeader && guild.MemberRank[place] > (long)guild.GetRank(hero.PlayerID));
-            call.Afterwards(() => call.Realm.Heroes.GetValueOrDefault(id)?.LeaveGuild(guild.GroupID));
+            string news = guild.MemberRank[place] == (long)GuildRankType.Invited ? MailRules.NoInvitation : MailRules.ThrownOut;
+            call.Afterwards(() =>
+            {
+                ThrowOut(call.Realm, id, guild);
+                MailRules.Deliver(call.Realm, id, hero.Name, news, guild.Name);
+            });
         }
         guild.Remove(place);
         if (guild.MemberCount == 0) call.Afterwards(() => call.Realm.Guilds.Dissolve(guild.GroupID));
@@ -166,8 +174,15 @@ internal static class GuildRules
         call.Afterwards(() =>
         {
             call.Realm.Guilds.Dissolve(guild.GroupID);
-            foreach (var member in call.Realm.Heroes.Values) member.LeaveGuild(guild.GroupID);
+            foreach (long member in call.Realm.Heroes.Keys) ThrowOut(call.Realm, member, guild);
         });
+    }
+
+    private static void ThrowOut(Realm realm, long id, GuildRecord guild)
+    {
+        if (realm.Heroes.GetValueOrDefault(id) is not { } member || member.GroupID != guild.GroupID) return;
+        TournamentRules.ThrowOut(member, realm.Now);
+        member.GroupID = 0;
     }
 
     private static void Describe(Call call)

@@ -5,8 +5,8 @@ namespace VantorGames.World.Features;
 /// <summary>The mailbox.</summary>
 internal static class MailRules
 {
-    /// <summary>The subject by which the client knows an invitation; its text is the name of the guild.</summary>
-    public const string Invitation = "5";
+    /// <summary>Subjects by which the client knows what a guild has decided; the text is its name.</summary>
+    public const string ThrownOut = "1", NoInvitation = "3", Invitation = "5";
 
     private const int Capacity = 100;
     private const int All = -1;
@@ -31,10 +31,16 @@ internal static class MailRules
             $"{letter.ID},{letter.Sender.EscapeString()},{(int)letter.Status},{Told(letter, letter.Subject).EscapeString()},{letter.Date};")),
     ];
 
-    /// <summary>Only heroes have a mailbox. The people of the crowd answer when they feel like it, which is never.</summary>
+    /// <summary>
+    /// Only heroes have a mailbox. The people of the crowd answer when they feel like it, which is never. Whoever missed the answer to his letter
+    /// sends it once more, so the same letter takes the place of one that nobody has read.
+    /// </summary>
     public static void Deliver(Realm realm, long receiver, string sender, string subject, string text)
     {
-        if (realm.Heroes.TryGetValue(receiver, out var hero)) Deliver(hero, sender, subject, text, realm.Now);
+        if (!realm.Heroes.TryGetValue(receiver, out var hero)) return;
+        hero.Letters.RemoveAll(letter => letter.Status == MessageStatus.Unread
+            && (letter.Sender, letter.Subject, letter.Text) == (sender, subject, text));
+        Deliver(hero, sender, subject, text, realm.Now);
     }
 
     public static void Deliver(Hero hero, string sender, string subject, string text, long date, MessageStatus status = MessageStatus.Unread)
@@ -78,8 +84,8 @@ internal static class MailRules
     private static void SendAround(Call call)
     {
         call.NeedRank(GuildRankType.Officier);
-        foreach (long member in call.Guild.MemberID)
-            if (member > 0 && member != call.Hero.PlayerID) Write(call, member, call.Text(0), call.Text(1));
+        foreach (long member in call.Guild.Members)
+            if (member != call.Hero.PlayerID) Write(call, member, call.Text(0), call.Text(1));
     }
 
     private static void Write(Call call, long receiver, string subject, string text)

@@ -51,6 +51,7 @@ internal static class Diary
             if (letter.Date > now) hero.Letters[i] = letter with { Date = letter.Date - by };
         foreach (var (i, fight) in hero.Fights.ToArray().Index())
             if (fight.Date > now) hero.Fights[i] = fight with { Date = fight.Date - by };
+        if (hero.NewInGuildUntil > hero.LastSeen) hero.NewInGuildUntil -= by;
         guild?.TurnBack(hero.LastSeen, now);
         var then = before == null ? null : ReadAbsence(before);
         if (then != null) ReturnLeases(hero, then, now);

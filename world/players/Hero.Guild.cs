@@ -24,8 +24,6 @@ internal sealed partial class Hero
     /// <summary>Until then the prize of a tournament shines behind the portrait.</summary>
     public ref long TournamentPrizeUntil => ref Row("tournamentprize", 1)[0];
 
-    public void LeaveGuild(long id)
-    {
-        if (GroupID == id) GroupID = 0;
-    }
+    /// <summary>Until then the tournament does not count him for his guild, because he has come out of another.</summary>
+    public ref long NewInGuildUntil => ref Row("newinguild", 1)[0];
 }

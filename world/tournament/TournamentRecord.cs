@@ -22,5 +22,11 @@ internal sealed class TournamentRecord(long[] numbers) : TournamentSave(numbers)
     /// <summary>After a fight.</summary>
     public void Digest() => Eaten = Eaten with { Amount = Math.Max(0, Eaten.Amount - 1) };
 
-    public override string ToString() => string.Join('/', _numbers);
+    /// <summary>The client reads since when he counts for his guild.</summary>
+    public string Write(long newInGuildUntil)
+    {
+        long[] numbers = [.. _numbers];
+        new TournamentRecord(numbers).Since = Math.Max(Since, newInGuildUntil);
+        return string.Join('/', numbers);
+    }
 }

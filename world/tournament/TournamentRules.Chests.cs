@@ -10,12 +10,12 @@ internal static partial class TournamentRules
     /// <summary>Who has joined today has no share in them.</summary>
     private static int GetChestsOfYesterday(Realm realm, Hero hero, GuildRecord guild) => hero.Tournament.Since / Day >= realm.Now / Day
         ? 0
-        : GetChests(TournamentScores.OfDay(realm, guild, realm.Now / Day - 1, record => record.PointsYesterday));
+        : GetChests(TournamentScores.OfDay(realm, guild, realm.Now / Day - 1));
 
     private static string DescribeChests(Realm realm, Hero hero, GuildRecord guild)
     {
         var own = hero.Tournament;
-        long today = realm.Now / Day, points = TournamentScores.OfDay(realm, guild, today, record => record.PointsToday);
+        long today = realm.Now / Day, points = TournamentScores.OfDay(realm, guild, today);
         int reached = GetChests(points), before = GetChestsOfYesterday(realm, hero, guild);
         return $"gtchest:{string.Join('/', PointsOfChests.Select((needed, i) => $"{needed}/{i % 3}"))}&gtdailypoints:{points}"
             + $"&gtdailyreward:{Fill(hero, own.ClaimedToday, reached)}"
@@ -40,7 +40,7 @@ internal static partial class TournamentRules
         if (call.Refusal != null) return;
         int reached = isYesterday
             ? GetChestsOfYesterday(call.Realm, hero, call.Guild)
-            : GetChests(TournamentScores.OfDay(call.Realm, call.Guild, call.Now / Day, record => record.PointsToday));
+            : GetChests(TournamentScores.OfDay(call.Realm, call.Guild, call.Now / Day));
         ref long claimed = ref isYesterday ? ref own.ClaimedYesterday : ref own.ClaimedToday;
         call.Need(claimed < reached);
         if (call.Refusal != null) return;

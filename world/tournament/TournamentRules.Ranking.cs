@@ -17,13 +17,15 @@ internal static partial class TournamentRules
     private static void ListMembers(Call call)
     {
         var calendar = TournamentCalendar.At(call.Now);
-        var rows = from id in TournamentScores.GetMembers(call.Guild)
+        var rows = from id in call.Guild.Members
                    let points = TournamentScores.Of(call.Realm, id, calendar)
-                   let own = call.Realm.Heroes.GetValueOrDefault(id)?.Tournament
+                   let hero = call.Realm.Heroes.GetValueOrDefault(id)
+                   let own = hero?.Tournament
                    let floor = own?.Level ?? Math.Min(GuildTournament.MaxLevels, points / 6 + 1)
                    let best = own?.BestLevel ?? floor
                    let locked = TournamentScores.IsLocked(Crowd.GetNumber(id)) ? $"1,{calendar.End}" : "0,0"
-                   select $"{id},{points},0,{call.Realm.GetName(id).EscapeString()},{call.Realm.Meet(id)?.Level ?? 0},{best},{floor},{locked}";
+                   select $"{id},{points},{hero?.NewInGuildUntil ?? 0},{call.Realm.GetName(id).EscapeString()},{call.Realm.Meet(id)?.Level ?? 0},"
+                       + $"{best},{floor},{locked}";
         call.Say("gtinternal.s", string.Join(';', rows));
         SayRank(call, TournamentScores.Rank(call.Realm, calendar));
     }

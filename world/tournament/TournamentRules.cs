@@ -31,7 +31,7 @@ internal static partial class TournamentRules
     [
         (realm, _) => TournamentCalendar.Announced(realm.Now) is var calendar
             ? $"gttime:{calendar.Start}/{calendar.End}/{(int)GuildTournamentType.LustAnger}/{calendar.LastClaim}" : null,
-        (_, hero) => $"gtsave:{hero.Tournament}",
+        (_, hero) => $"gtsave:{hero.Tournament.Write(hero.NewInGuildUntil)}",
         (realm, hero) => hero.Tournament.Level == 0 ? null : $"{DescribeMonster(hero)}&gtbonus:{(long)GetDish(realm.Now)}/{GetDishPower(realm.Now)}",
         DescribeFinalRank,
         (realm, hero) => hero.Tournament.Level == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild ? null : DescribeChests(realm, hero, guild),
@@ -67,6 +67,21 @@ internal static partial class TournamentRules
         guild.TournamentChestsYesterday = GetChestsOfYesterday(realm, hero, guild);
         realm.Guilds.Keep(guild);
     }
+
+    /// <summary>It costs points, and whoever has none yet is told of no wait either.</summary>
+    public static void Leave(Hero hero, long now)
+    {
+        if (hero.Tournament.Level == 0 || !TournamentCalendar.At(now).IsOpen(now)) return;
+        hero.Tournament.Points -= GuildPartings.GetLostPoints(hero.Tournament.Points);
+        Wait(hero, now, GuildPartings.HoursAfterLeaving);
+    }
+
+    public static void ThrowOut(Hero hero, long now)
+    {
+        if (TournamentCalendar.At(now).IsOpen(now)) Wait(hero, now, GuildPartings.HoursAfterKick);
+    }
+
+    private static void Wait(Hero hero, long now, int hours) => hero.NewInGuildUntil = Math.Max(hero.NewInGuildUntil, now + hours * Hour);
 
     private static bool IsTakingPart(Call call) =>
         call.Hero.GroupID > 0 && call.Hero.Tournament.Level > 0 && TournamentCalendar.At(call.Now).IsOpen(call.Now);

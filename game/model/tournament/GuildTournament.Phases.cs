@@ -10,11 +10,10 @@ public sealed partial class GuildTournament
     public const int TicketGenerationTime = 30;
     public const int DelevelTime = 24;
     public const int DelevelAmount = 20;
-    public const int NoContributionTimeLeave = 24;
-    public const int NoContributionTimeKick = 12;
-    public const int PointReductionPercentOnLeave = 5;
+    public const int NoContributionTimeLeave = GuildPartings.HoursAfterLeaving;
+    public const int NoContributionTimeKick = GuildPartings.HoursAfterKick;
+    public const int PointReductionPercentOnLeave = GuildPartings.LostPercent;
     public const int PortraitRewardDuration = 60;
-
 
     public double SecondsLeft => EndTime - Now;
     public double SecondsLeftClaiming => ClaimTime - Now;

@@ -69,4 +69,20 @@ public sealed class InboxTests
         foreach (string name in (string[])["Sixtus", "Nemo", "Outis"]) Assert.Single(told, text => text.Contains(name, StringComparison.Ordinal));
         Assert.Contains("Nemo, Outis, Sixtus", game.Stage.Texts);
     }
+
+    [Fact]
+    public void A_letter_that_is_sent_again_after_a_lost_answer_arrives_once()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenInboxCommand());
+        game.Run(new OpenMailCommand(MailScreenMode.Create, Road.Model.Players.Own.Name));
+        game.Click(LocaProvider.Localize("mail_content_hint"));
+        game.Stage.Type("Buy milk.");
+        game.Outage.Loses = "PlayerMessageSend";
+        game.Click(LocaProvider.Localize("mail_send"));
+        game.Outage.Mend();
+        game.Click(LocaProvider.Localize("mail_send"));
+        Assert.Equal(MailScreenMode.Sent, Screen.GetSubScreen<MailScreen>(ScreenType.Mail)!.Properties.Mode);
+        game.Arrange(hero => Assert.Single(hero.Letters, letter => letter.Text == "Buy milk."));
+    }
 }

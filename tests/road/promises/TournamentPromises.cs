@@ -1,5 +1,7 @@
+using VantorGames.HarnockAndZindle.GuildsModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.World.Players;
 
@@ -10,6 +12,8 @@ internal static class TournamentPromises
     private static readonly DateTimeOffset LastDayButOne = new(2026, 6, 12, 15, 0, 0, TimeSpan.Zero), Afterwards = LastDayButOne.AddDays(2);
     private static readonly Good Points = new(nameof(Points), hero => hero.Tournament.Points);
     private static readonly Good Tickets = new(nameof(Tickets), hero => hero.Tournament.Tickets);
+    private static readonly Good HoursWithoutCounting =
+        new(nameof(HoursWithoutCounting), hero => Math.Max(0, hero.NewInGuildUntil - hero.LastSeen) / Periods.Hour);
 
     public static readonly Promise[] Rows =
     [
@@ -69,6 +73,27 @@ internal static class TournamentPromises
                 long Holds(string good) => chests.Contains(good, StringComparison.Ordinal) ? 1 : 0;
             },
             Taken = game => game.Click("Collect"),
+        },
+        new("Leaving the guild")
+        {
+            Date = LastDayButOne,
+            Arranged = (hero, realm) =>
+            {
+                var ranks = realm.Guilds.Find(hero.GroupID)!.MemberRank;
+                (ranks[0], ranks[ranks.IndexOf((long)GuildRankType.Leader)]) = ((long)GuildRankType.Leader, (long)GuildRankType.Member);
+            },
+            Opened = game =>
+            {
+                game.Run(new GroupTournamentJoinRequest());
+                game.Arrange(hero => hero.Tournament.Points = 110);
+                game.Run(new LeaveGuildCommand());
+            },
+            Said = _ =>
+            {
+                long[] numbers = Read.Numbers(Read.Line("The tournament is on"));
+                return new() { [Points] = -numbers[1], [HoursWithoutCounting] = numbers[2] };
+            },
+            Taken = game => game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!),
         },
         new("The place of the guild")
         {

@@ -44,7 +44,7 @@ public sealed class DeclareRaidCommand : AUIAction
     }).Execute();
 }
 
-/// <summary>During a tournament the guild loses points with its member, and is told how many.</summary>
+/// <summary>During a tournament it costs points, and the player is told how many.</summary>
 public sealed class LeaveGuildCommand : AUIAction
 {
     protected override void DoExecute()
@@ -59,7 +59,7 @@ public sealed class LeaveGuildCommand : AUIAction
             ContentTextValues = costsPoints
                 ?
                 [
-                    GuildTournament.PointReductionPercentOnLeave.ToNumberString(), GetLostPoints(tournament.Points).ToNumberString(),
+                    GuildTournament.PointReductionPercentOnLeave.ToNumberString(), GuildPartings.GetLostPoints(tournament.Points).ToNumberString(),
                     GuildTournament.NoContributionTimeLeave.ToNumberString(),
                 ]
                 : null,
@@ -67,9 +67,6 @@ public sealed class LeaveGuildCommand : AUIAction
             OKAction = Leave,
         }).Execute();
     }
-
-    /// <summary>Rounded up.</summary>
-    private static long GetLostPoints(long points) => (points * GuildTournament.PointReductionPercentOnLeave + 99) / 100;
 
     private void Leave()
     {

@@ -3,9 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the ranks of the own guild can do with him.</summary>
 internal sealed partial class CharacterActionButtons
 {
-    // So long a new member waits before his points count in a tournament.
-    private const int TournamentWaitHours = 12;
-
     private static GuildRankType OwnRank => Model.Guilds.Own?.GetMember(Model.Players.Own.ID)?.Rank ?? GuildRankType.None;
     private GuildMember? Member => Player == null ? null : Model.Guilds.Own?.GetMember(Player.ID);
     private bool AcceptsInvite => !Player!.NoGroupInvite;
@@ -80,7 +77,7 @@ internal sealed partial class CharacterActionButtons
             if (!response.Success || Player != player || !IsShown) return;
             long points = Model.GuildTournament.GetMember(player.ID)?.Points ?? 0;
             question.ContentTextID = "gt_kick_dialog_text";
-            question.ContentTextValues = [.. NameAndLevel, points.ToNumberString(), TournamentWaitHours.ToNumberString()];
+            question.ContentTextValues = [.. NameAndLevel, points.ToNumberString(), GuildTournament.NoContributionTimeKick.ToNumberString()];
             new OpenDialogAction(question).Execute();
         }
     }
