@@ -39,7 +39,15 @@ public abstract partial class AScreen
     }
 
     /// <summary>Data and pictures that are still on their way show nothing when they come.</summary>
-    internal void CancelLoading() => OnLoaded = OnPreloaded = null;
+    internal void CancelLoading()
+    {
+        bool wasLoading = (OnLoaded ?? OnPreloaded) != null;
+        OnLoaded = OnPreloaded = null;
+        if (wasLoading) OnGivenUp();
+    }
+
+    /// <summary>The player has gone elsewhere while it was still loading. It has never been open, so it does not close either.</summary>
+    protected virtual void OnGivenUp() { }
 
     public void PreloadAssets(Action callback)
     {

@@ -1,4 +1,5 @@
 using VantorGames.Core.Commands;
+using VantorGames.Core.Loca;
 using VantorGames.Core.Models;
 using VantorGames.Core.UI.Components;
 using VantorGames.Core.UI.Screens;
@@ -15,6 +16,7 @@ public abstract partial class AScreen : Component
 
     private readonly List<(IModel Model, Action Handler)> _heard = [];
     private LocaText[]? _locaTexts;
+    private string? _language;
 
     public abstract ScreenType Type { get; }
 
@@ -30,6 +32,8 @@ public abstract partial class AScreen : Component
     public bool IsDialog => PopupType != PopupType.None;
     /// <summary>It is filled, and <see cref="OnAfterOpenedScreen"/> comes as soon as it is shown.</summary>
     internal bool IsArriving { get; set; }
+    /// <summary>It has put texts together, and measured them, in a language that is spoken no more. A new one has to take its place.</summary>
+    internal bool IsOutdated => _language != LocaProvider.CurrentLocalization?.Language;
     protected static ScreenManager ScreenManager => ScreenManager.Instance!;
 
     /// <summary>Runs after a dialog has been closed by its button, or instead of leaving a full screen.</summary>
@@ -102,8 +106,12 @@ public abstract partial class AScreen : Component
         foreach (var text in _locaTexts ??= [.. Node.GetAllBelow<LocaText>(hidden: true)]) text.Localize();
     }
 
+    /// <summary>Opens this full screen once more, as for a player who has left it and comes back.</summary>
+    internal abstract void OpenAnew();
+
     internal void Build()
     {
+        _language = LocaProvider.CurrentLocalization?.Language;
         Node.Name = GetType().Name;
         Node.Rect.Stretch();
         Node.SetActive(false);
@@ -154,6 +162,8 @@ public abstract class AScreen<T> : AScreen where T : IScreenProperties
         Properties = properties;
         if (Visible) RegisterEvents();
     }
+
+    internal override void OpenAnew() => ScreenManager.OpenScreen(Type, Properties, hideChat: false);
 
     public void OnOpenScreen(T properties)
     {

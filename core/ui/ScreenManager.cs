@@ -82,7 +82,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
             IsLoading = false;
         }
         if (CurrentScreen is not { Visible: false }) PreviousScreen = CurrentScreen;
-        bool isOpen = IsOpen(type);
+        bool isOpen = IsOpen(type) && !CurrentScreen!.IsOutdated;
         if (isOpen) CurrentScreen!.CloseSubscreens();
         var found = isOpen ? CurrentScreen : _screenPool.GetScreen(type, position);
         if (PreviousScreen != null && !isOpen && found?.Transition == ScreenTransition.None
@@ -123,6 +123,12 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     {
         CurrentScreen?.Localize();
         CurrentDialog?.Localize();
+    }
+
+    /// <summary>For another language, which the shown screen would only speak in part. What is being played goes on, and would begin again.</summary>
+    public void OpenScreenAnew()
+    {
+        if (!IsLoading && CurrentScreen is { KeepsPopupsWaiting: false } screen) screen.OpenAnew();
     }
 
     /// <summary>Runs an action after so many seconds of real time.</summary>

@@ -40,6 +40,36 @@ internal static class ContentHost
             Vantor Games
             Second door behind the tavern, mind the step.
             """,
+        ["terms_de.html"] =
+            """
+            <h1>Nutzungsbedingungen</h1>
+            Diese Welt läuft auf deinem eigenen Rechner. Du darfst darin alles tun, was sie dich tun lässt.
+            <ul>
+            <li>Aufträge enden, wenn sie enden. Beschwerden nimmt der Wirt entgegen, der nicht lesen kann.</li>
+            <li>Wer einen Kampf verliert, hat ihn verloren.</li>
+            <li>Außerhalb der Stadt sind Pilze kein Zahlungsmittel.</li>
+            </ul>
+            """,
+        ["privacy_de.html"] =
+            """
+            <h1>Datenschutz</h1>
+            Deine Helden wohnen in einer einzigen Datei auf diesem Rechner, und niemand sonst kann sie lesen.
+            Dein Passwort steht nicht darin, nur etwas, womit es sich prüfen lässt.
+            Nichts wird irgendwohin geschickt. Die Raben sind Dekoration.
+            """,
+        ["cancellation_de.html"] =
+            """
+            <h1>Widerruf</h1>
+            Du darfst diese Welt jederzeit verlassen, auch ohne ein Wort. Sie hebt deine Helden auf, bis du wiederkommst.
+            Wer vergessen werden möchte, löscht sie in der Heldenauswahl.
+            Zurückzuzahlen gibt es nichts, denn der Händler hat nie etwas genommen.
+            """,
+        ["imprint_de.html"] =
+            """
+            <h1>Impressum</h1>
+            Vantor Games
+            Zweite Tür hinter der Taverne, Vorsicht, Stufe.
+            """,
     };
 
     public static WebReply NotFound { get; } = new(WebOutcome.Refused, 404, [], new Dictionary<string, string>(), "404 Not Found");

@@ -16,6 +16,7 @@ public sealed class ScreenPool
 
     internal AScreen? GetScreen(ScreenType type, ScreenPosition position)
     {
+        _instantiatedScreens.FindAll(screen => screen.Type == type && !screen.Visible && screen.IsOutdated).ForEach(RemoveScreen);
         if (_instantiatedScreens.Find(screen => screen.Type == type && screen.Position == position && !screen.Visible) is { } hidden) return hidden;
         if (!_recipes.TryGetValue(type, out var make)) return null;
         var made = make();
@@ -30,9 +31,6 @@ public sealed class ScreenPool
         if (screen == null || !_instantiatedScreens.Remove(screen)) return;
         screen.Remove();
     }
-
-    /// <summary>They are built anew when they are needed.</summary>
-    public void RemoveHiddenScreens() => _instantiatedScreens.FindAll(screen => !screen.Visible).ForEach(RemoveScreen);
 
     public void Clear()
     {

@@ -93,7 +93,7 @@ public abstract partial class ARequest
     private static string Encrypt(string plain, Server server, bool usesSessionKey)
     {
         var (cryptoID, key) = usesSessionKey && server.CryptoKey.Length > 0
-            ? (server.CryptoIDString, server.CryptoKey)
+            ? (Uri.EscapeDataString(server.CryptoIDString), server.CryptoKey)
             : (CryptoPrefixAesDefaultKey, Server.AesDefaultKey);
         string cipher = Convert.ToBase64String(AESUtils.EncryptStringToBytes(plain, key, Server.AesDefaultIV)).Replace('+', '-').Replace('/', '_');
 #pragma warning disable RS0030 // This number only keeps caches out. The game's own chance must not depend on how often it polls.

@@ -69,7 +69,7 @@ public sealed class SsoRequest
             _onResponse?.Invoke(Response.CreateErrorResponse(error, group: ""));
             return;
         }
-        string address = $"{Url}/{_procedure}?method={ToRequestMethodString(_method)}&sessionid={sessionID}&token={Encode(token)}"
+        string address = $"{Url}/{_procedure}?method={ToRequestMethodString(_method)}&sessionid={Encode(sessionID)}&token={Encode(token)}"
             + Optional("authcode", _method.AuthorizationCode) + Optional("externalid", _method.ExternalID) + account;
         new CustomRequest($"SSO[{_method.MethodName}]:{_procedure}", address, OnAnswered, OnLost).Send();
     }

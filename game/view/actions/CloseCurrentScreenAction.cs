@@ -12,6 +12,7 @@ public sealed class CloseCurrentScreenAction : AUIAction
         else if (ItemCompareMenu.IsVisible) ItemCompareMenu.Close();
         else if (panels?.ChatPanel is { IsVisible: true } chat) chat.IsVisible = false;
         else if (OpenLanguageList is { } languages) languages.Close();
+        else if (ScreenManager.CurrentDialog == null && GameModel.Server.IsLoggingIn) LoginCommand.GiveUp();
         else if ((ScreenManager.CurrentDialog ?? ScreenManager.CurrentScreen) is { } top) top.OnCloseClicked();
         else new LeaveScreenAction().Execute();
     }

@@ -28,6 +28,7 @@ public abstract class APanel : Component
     public virtual void Localize()
     {
         foreach (var text in Node.GetAllBelow<LocaText>(hidden: true).ToArray()) text.Localize();
+        foreach (var field in Node.GetAllBelow<Field>(hidden: true)) field.Localize();
     }
 
     protected override void OnDestroyed() => UnregisterEvents();

@@ -67,12 +67,16 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         if (_timer < SecondsBeforeShowingMushroom) return;
         ShowLoadingScreen();
         var current = ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
-        if (_screen != ScreenType.None && current != _screen) OnCloseClicked();
+        if (_screen != ScreenType.None && current != _screen) OnIsLoading(false, "");
         _screen = current;
     }
 
-    /// <summary>Ends the wait on the screen; what was asked of a server goes on.</summary>
-    public void OnCloseClicked() => OnIsLoading(false, "");
+    /// <summary>Ends the wait on the screen, and a login. Whatever else was asked of a server goes on.</summary>
+    public void OnCloseClicked()
+    {
+        OnIsLoading(false, "");
+        LoginCommand.GiveUp();
+    }
 
     protected override void OnStarted() => EventBus.Instance?.OnIsLoadingEvent += OnIsLoading;
 

@@ -27,6 +27,7 @@ public sealed class ScreenManagerTests : IDisposable
         protected override void UnregisterEvents() => events.Add($"{type} is deaf");
         public override void OnOpenScreen() => events.Add($"{type} opens");
         public override void OnRefocusScreen() => events.Add($"{type} is on top");
+        protected override void OnGivenUp() => events.Add($"{type} is given up");
     }
 
     private readonly TestStage _game = new();
@@ -80,7 +81,7 @@ public sealed class ScreenManagerTests : IDisposable
         Open(ScreenType.Tavern);
         late.Arrive();
         Assert.Equal([ScreenType.Tavern], Shown());
-        Assert.Equal(["Town opens", "Town listens", "Town is deaf", "Tavern opens", "Tavern listens"], _events);
+        Assert.Equal(["Town opens", "Town listens", "HallOfFame is given up", "Town is deaf", "Tavern opens", "Tavern listens"], _events);
 
         var dialog = (Page)_manager.OpenDialog(ScreenType.HallOfFame, new Nothing(), PopupType.UserTriggered)!;
         _manager.CloseCurrentDialog();

@@ -1,3 +1,5 @@
+using System.Text;
+using System.Web;
 using VantorGames.Engine.Web;
 
 namespace VantorGames.HarnockAndZindle.Tests.Protocol;
@@ -30,13 +32,14 @@ public sealed class SendingTests : ProtocolTest
     }
 
     [Fact]
-    public void A_key_is_taken_letter_for_letter_and_an_impossible_time_not_at_all()
+    public void A_session_is_taken_letter_for_letter_and_an_impossible_time_not_at_all()
     {
         var server = GameModelManager.CurrentGameModel.Server;
         new PollRequest().Execute();
-        Web.Answer("cryptokey:01234<6789abcdef&timestamp:1700000000");
-        Assert.Equal("01234<6789abcdef"u8.ToArray(), server.CryptoKey);
+        Web.Answer("sessionid:a<b>$+c&cryptoid:1-<>$+$r$P+=a$sbcdef&cryptokey:01234<6789abcdef&timestamp:1700000000");
+        Assert.Equal(("a<b>&c", "01234<6789abcdef"), (server.SessionID, Encoding.ASCII.GetString(server.CryptoKey)));
         new PollRequest().Execute();
+        Assert.StartsWith("1-<>&#%+=a/bcdef", HttpUtility.ParseQueryString(Web.Requests[^1].Address.Query)["req"]);
         Web.Answer("timestamp:9223372036854775807");
         Assert.Equal(2023, server.EstimatedServerDateTime.Year);
     }
@@ -108,6 +111,6 @@ public sealed class SendingTests : ProtocolTest
         Assert.Equal("93d065cca1af20244406d921bf32d23123e637f0", RequestHelper.HashPasswordSaltOnly("Geheim#1"));
         Assert.Equal("69eea99a8b8cb11a8183a102aeeaa5f541097d5c", RequestHelper.HashPassword("Geheim#1", 7));
         Assert.Equal("07eda20b430a3f33d38b363a6b9d04fab08f7bea", RequestHelper.HashPassword("Schlüssel", 7));
-        Assert.Equal("5bcfc79e3f8ab477d1c05e113a14928df95501d1", RequestHelper.HashPassword("Schlüssel", 7, System.Text.Encoding.ASCII));
+        Assert.Equal("5bcfc79e3f8ab477d1c05e113a14928df95501d1", RequestHelper.HashPassword("Schlüssel", 7, Encoding.ASCII));
     }
 }

@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.RankingModel;
 using VantorGames.Core.Content;
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Components;
@@ -58,6 +59,22 @@ public sealed class ChatTests : IDisposable
         _road.Run(new OpenTownCommand());
         Say("/setlan ../x");
         Assert.Equal("en", Road.Model.Settings.Language);
+    }
+
+    [Fact]
+    public void A_language_that_is_set_reaches_all_that_the_open_screen_has_put_together()
+    {
+        var heroes = new OpenRankingCommand(RankingType.Heroes);
+        _road.Run(heroes);
+        Say("/setlan de");
+        Assert.Contains("Sag etwas", _road.Stage.Texts);
+        PanelManager.Instance!.ChatPanel.IsVisible = false;
+        _road.Stage.PointAt(System.Numerics.Vector2.Zero);
+        _road.Stage.Advance(1);
+        var shown = _road.Stage.Texts;
+        _road.Run(new OpenTownCommand());
+        _road.Run(heroes);
+        Assert.Equal(_road.Stage.Texts, shown);
     }
 
     [Fact]

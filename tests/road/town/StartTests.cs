@@ -14,13 +14,7 @@ public sealed class StartTests : IDisposable
 
     private readonly Road _road = new();
 
-    public StartTests()
-    {
-        new AccountCreateRequest("Anna", Password, "", Gender.Female, Race.Elf, Class.Warrior, new FaceData(), 0, "", "en").Execute();
-        _road.Stage.Settle();
-        new LoginCommand("Anna", Password).Execute();
-        _road.Stage.Settle();
-    }
+    public StartTests() => Create("Anna");
 
     [Fact]
     public void Whoever_has_played_before_is_asked_who_he_is_and_plays_on()
@@ -57,21 +51,45 @@ public sealed class StartTests : IDisposable
         Enter();
     }
 
-    [Theory]
-    [InlineData(Sign.Options, ScreenType.Options)]
-    [InlineData(Sign.Leave, ScreenType.PlayerSelect)]
-    public void While_a_login_takes_long_the_tools_can_be_used_and_the_hero_still_comes_in(Sign tool, ScreenType opened)
+    [Fact]
+    public void While_a_login_takes_long_the_options_can_be_used_and_the_hero_still_comes_in()
     {
         _road.Restart();
         var line = new SlowLine(_road);
         new AutoLoginAction(PlayerPrefHandling.FindPlayer("Anna")!).Execute();
         _road.Stage.Advance(3);
-        _road.Stage.Click(PanelManager.Instance!.Node.GetAllBelow<LoginStateComponent>()[0].Node.GetAllBelow<Tool>()
-            .First(button => button.Node.GetBelow<Icon>()!.Sprite == Artwork.Of(tool)));
+        ClickTool(Sign.Options);
         _road.Stage.Advance(1);
-        Assert.Equal(opened, Road.Top);
+        Assert.Equal(ScreenType.Options, Road.Top);
         line.Open();
         _road.WaitFor(() => Road.Screen == ScreenType.Town);
+    }
+
+    [Theory]
+    [InlineData("by itself", "Escape")]
+    [InlineData("by itself", "choice of heroes")]
+    [InlineData("by a click", "Escape")]
+    [InlineData("by a click", "cross")]
+    public void Whoever_does_not_wait_for_a_login_chooses_another_hero_at_once(string login, string wayOut)
+    {
+        Create("Berta");
+        _road.Restart();
+        var line = new SlowLine(_road);
+        if (login == "by a click") _road.Stage.Click("Anna");
+        else new AutoLoginAction(PlayerPrefHandling.FindPlayer("Anna")!).Execute();
+        _road.Stage.Advance(3);
+        if (wayOut == "Escape") _road.Press(Key.Escape);
+        else if (wayOut == "cross") _road.Click(LoadingScreen.Instance!.Node.GetBelow<Tool>()!);
+        else ClickTool(Sign.Leave);
+        _road.Stage.Advance(1);
+        Assert.Equal(ScreenType.PlayerSelect, Road.Top);
+
+        ARequest.Transport = _road.Outage;
+        _road.Stage.Click("Berta");
+        _road.WaitFor(() => Road.Screen == ScreenType.Town);
+        line.Open();
+        _road.Stage.Advance(1);
+        Assert.Equal((ScreenType.Town, "Berta"), (Road.Screen, Road.Model.Players.Own.Name));
     }
 
     [Theory]
@@ -138,6 +156,15 @@ public sealed class StartTests : IDisposable
     }
 
     public void Dispose() => _road.Dispose();
+
+    private void Create(string name)
+    {
+        _road.Run(new AccountCreateRequest(name, Password, "", Gender.Female, Race.Elf, Class.Warrior, new FaceData(), 0, "", "en"));
+        _road.Run(new LoginCommand(name, Password));
+    }
+
+    private void ClickTool(Sign sign) => _road.Stage.Click(PanelManager.Instance!.Node.GetAllBelow<LoginStateComponent>()[0].Node
+        .GetAllBelow<Tool>().First(tool => tool.Node.GetBelow<Icon>()!.Sprite == Artwork.Of(sign)));
 
     private void Enter()
     {

@@ -36,8 +36,6 @@ internal sealed class LanguageOption : Component
         Model.Settings.SetLanguage(language);
         Model.Settings.SaveInPreferences();
         Refresh();
-        // Screens that wait in the pool have put texts together and measured them in the language before.
-        if (ScreenManager.Instance is { IsLoading: false }) ScreenManager.ScreenPool.RemoveHiddenScreens();
         if (Model.Server.IsConnected) new AccountSetLanguageRequest(language).Execute();
     }
 

@@ -95,9 +95,11 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
         _replay.Begin();
     }
 
+    protected override void OnGivenUp() => ReleaseOutcome();
+
     public override void OnCloseScreen()
     {
-        GameModel.PostponedResponses.Release([.. PostponedResponses.Outcome, "unlockfeature"]);
+        ReleaseOutcome();
         if (!_playerIsLoggingOut) Celebrate();
         _replay.Stop();
         _scene.Clear();
@@ -154,6 +156,8 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
         GameModel.PostponedResponses.Release(PostponedResponses.Outcome);
         GameLoop.Current.Window.KeepsAwake = false;
     }
+
+    private void ReleaseOutcome() => GameModel.PostponedResponses.Release([.. PostponedResponses.Outcome, "unlockfeature"]);
 
     private void OnPreLogout(Player player) => _playerIsLoggingOut = true;
 

@@ -16,6 +16,12 @@ public sealed class OpenPlayerSelectAction(bool openAsDialog, bool userTriggered
 {
     protected override void DoExecute()
     {
+        if (GameModel.Server.IsLoggingIn)
+        {
+            LoginCommand.GiveUp();
+            // The screen that has waited leads here by itself.
+            if (ScreenManager.IsOpen(ScreenType.PlayerSelect)) return;
+        }
         GameModel.Server.RestoreLastServerValues();
         new SaveActionStateInPrefs().Execute();
         if (!openAsDialog)

@@ -24,7 +24,18 @@ public class Field : VantorInputField, IGround
     }
 
     public Roles Roles => Roles.OnParchment;
-    public string HintID { get; set => Placeholder.Value = Localize(field = value); } = "";
+    public string HintID
+    {
+        get;
+        set
+        {
+            field = value;
+            Localize();
+        }
+    } = "";
+
+    /// <summary>Writes the hint in the language of now.</summary>
+    public void Localize() => Placeholder.Value = HintID.Length > 0 ? LocaProvider.Localize(HintID) : "";
 
     public Field OnChange(Action<string> handler)
     {
@@ -36,10 +47,8 @@ public class Field : VantorInputField, IGround
     protected override void OnShown()
     {
         base.OnShown();
-        Placeholder.Value = Localize(HintID);
+        Localize();
     }
-
-    private static string Localize(string hintID) => hintID.Length > 0 ? LocaProvider.Localize(hintID) : "";
 
     /// <summary>Return was pressed.</summary>
     public Field OnSubmit(Action<string> handler)

@@ -35,7 +35,7 @@ public sealed partial class HandleChatInputCommand
             if (!LocaProvider.SupportedLanguages.Contains(line._parameter)) return;
             new RequestLanguageCommand(line._parameter, setAsCurrentLanguage: true, $"{AppInfo.BaseVersion}/")
             {
-                ResponseAction = WriteScreenAnew
+                ResponseAction = () => ScreenManager.Instance?.OpenScreenAnew()
             }.Execute();
         },
         ["rateapp"] = _ => new RateAppAction(forceShow: true).Execute(),
@@ -95,22 +95,6 @@ public sealed partial class HandleChatInputCommand
 
     private static string PrintTime(long serverTime) => Server.UnixTimeStampToDateTime(
         serverTime + GameModelManager.CurrentGameModel.Server.ServerTimeDelta).ToString("r", CultureInfo.InvariantCulture);
-
-    /// <summary>Sentences that a screen has put together when it opened are still in the old language.</summary>
-    private static void WriteScreenAnew()
-    {
-        if (ScreenManager.Instance is not { IsLoading: false } screens) return;
-        foreach (var screen in (AScreen?[])[screens.CurrentScreen, screens.CurrentDialog])
-            if (screen != null) Write(screen);
-
-        static void Write(AScreen screen)
-        {
-            screen.Localize();
-            // What is being played goes on, and would begin again.
-            if (!screen.KeepsPopupsWaiting) screen.OnOpenScreen();
-            foreach (var pane in screen.Subscreens.ToArray()) Write(pane);
-        }
-    }
 
     private static void DescribeDevice()
     {

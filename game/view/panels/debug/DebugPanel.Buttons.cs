@@ -84,6 +84,7 @@ public sealed partial class DebugPanel
         if (index < 0) Log.Error("Could not find current language index!");
         settings.SetLanguage(languages[(index + 1) % languages.Length]);
         settings.SaveInPreferences();
+        ScreenManager.Instance?.OpenScreenAnew();
     }
 
     private static void TakeScreenshot()

@@ -17,6 +17,7 @@ public sealed partial class LoginCommand
 
     private void LoginWithSso(int retry)
     {
+        if (_awaited != this) return;
         Log.Info($"Trying to log in {playerName} via SSO method {Sso}");
         if (Method is not { } method) SsoLoginErrorFallback($"No SSO implementation found for method {Sso}");
         else if (!method.IsAvailable) SsoLoginErrorFallback($"Failed to log in via SSO method {Sso} - method not available");
@@ -35,6 +36,7 @@ public sealed partial class LoginCommand
 
     private void OnSsoServerLoginSuccess(ASsoMethod method)
     {
+        if (_awaited != this) return;
         Log.Info($"SSO: successfully logged in in {Sso}, now trying to login in account {playerName} @ {Domain}");
         if (PlayerPrefHandling.FindPlayer(playerName, Domain) is not { } player)
             SsoLoginErrorFallback($"No player ID stored for player {playerName} @ {Domain}");
@@ -46,10 +48,14 @@ public sealed partial class LoginCommand
         }
     }
 
-    private void OnSsoServerLoginFailure() => SsoLoginErrorFallback($"{Sso} has not signed the player in");
+    private void OnSsoServerLoginFailure()
+    {
+        if (_awaited == this) SsoLoginErrorFallback($"{Sso} has not signed the player in");
+    }
 
     private void OnSsoServerResponse(Response response)
     {
+        if (_awaited != this) return;
         if (!response.Success)
         {
             if (Method?.RetryLoginOnSsoServerError(response, SsoRequest.ProcedureAccountLogin, _loginRequestsSent) == true) LoginWithSso(0);

@@ -23,6 +23,9 @@ public enum SsoConnectMode
 /// <param name="followCommand">Where he goes then, unless a link from outside leads elsewhere.</param>
 public sealed partial class LoginCommand(string playerName, string password, ACommand? followCommand = null) : AUIAction
 {
+    /// <summary>The one whose steps are awaited. Those of any other change nothing.</summary>
+    private static LoginCommand? _awaited;
+
     public static Func<long>? GetVersionNumber { get; set; }
 
     /// <summary>To be kept with the account.</summary>
@@ -36,6 +39,15 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
     public bool SetUnsavedFlag { get; init; }
     /// <summary>Runs when he does not get in, whatever the reason.</summary>
     public Action? FailedAction { get; init; }
+
+    /// <summary>Whoever does not want to wait for a hero any longer can choose another at once.</summary>
+    public static void GiveUp()
+    {
+        if (!GameModelManager.CurrentGameModel.Server.IsLoggingIn) return;
+        // Nobody is playing yet, so nothing else is lost with it.
+        ARequest.AbortRequests(ignoreResult: true);
+        _awaited?.Fail(Response.CreateLostResponse(group: ""));
+    }
 
     protected override void DoExecute()
     {
@@ -81,6 +93,7 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
 
     private void ShowIsLoggingIn(bool isLoggingIn)
     {
+        _awaited = isLoggingIn ? this : null;
         GameModel.Server.IsLoggingIn = isLoggingIn;
         EventBus.Instance?.OnIsLoading(isLoggingIn);
     }
