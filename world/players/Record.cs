@@ -9,7 +9,7 @@ namespace VantorGames.World.Players;
 /// A row of numbers that travels as a message. The properties of a record are named like the fields of the client's own table,
 /// and that table tells where each number stands.
 /// </summary>
-internal abstract class Record<TMessage>(long[] numbers, int first = 0) where TMessage : AComplexDataType
+internal abstract class Record<TMessage>(long[] numbers, int first = 0) : ISpanFormattable where TMessage : AComplexDataType
 {
     private static readonly FrozenDictionary<string, Field> Fields = (
         from property in typeof(TMessage).GetProperties()
@@ -26,16 +26,25 @@ internal abstract class Record<TMessage>(long[] numbers, int first = 0) where TM
     public Span<long> Numbers => numbers.AsSpan(first, Size);
 
     /// <summary>The numbers as a reply carries them.</summary>
-    public override string ToString()
+    public override string ToString() => ToString(null, CultureInfo.InvariantCulture);
+
+    public string ToString(string? format, IFormatProvider? provider) => string.Create(provider, $"{this}");
+
+    /// <summary>Writes the numbers straight into a reply. Some of them are written at every poll.</summary>
+    public bool TryFormat(Span<char> text, out int length, ReadOnlySpan<char> format, IFormatProvider? provider)
     {
-        var text = new System.Text.StringBuilder(4 * Size);
+        length = 0;
         for (int i = 0; i < Size; i++)
         {
-            if (i > 0) text.Append('/');
-            if (IsDecimal[i]) text.Append(CultureInfo.InvariantCulture, $"{BitConverter.Int64BitsToDouble(Numbers[i])}");
-            else text.Append(Numbers[i]);
+            if (length == text.Length) return false;
+            if (i > 0) text[length++] = '/';
+            bool fits = IsDecimal[i]
+                ? BitConverter.Int64BitsToDouble(Numbers[i]).TryFormat(text[length..], out int written, provider: CultureInfo.InvariantCulture)
+                : Numbers[i].TryFormat(text[length..], out written, provider: CultureInfo.InvariantCulture);
+            if (!fits) return false;
+            length += written;
         }
-        return text.ToString();
+        return true;
     }
 
     protected long Get([CallerMemberName] string name = "")

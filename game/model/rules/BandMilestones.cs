@@ -8,7 +8,12 @@ public static class BandMilestones
     private static readonly int[] Levels = [25, 50, 100, 250, 500, 1000, 2500, 5000, 10_000, 25_000, 50_000];
 
     /// <summary>How many somebody has reached.</summary>
-    public static int Count(long level) => Levels.Count(milestone => level >= milestone);
+    public static int Count(long level)
+    {
+        int reached = 0;
+        while (reached < Levels.Length && level >= Levels[reached]) reached++;
+        return reached;
+    }
 
     /// <summary>The last that he has reached and the next; 1 and 1 when there is none.</summary>
     public static (int Last, int Next) Around(long level) =>
