@@ -36,7 +36,7 @@ internal sealed record Sky(SKColor High, SKColor Low)
     /// <summary>Down to the horizon.</summary>
     public void Paint(Ink ink, float horizon, int clouds = 6, float width = 2560)
     {
-        ink.Fill(Form.Box(-20, -20, width + 20, horizon + 60), High, Low, new(0, 0), new(0, horizon * 0.92f));
+        ink.Fill(Form.Box(-20, -100, width + 20, horizon + 60), High, Low, new(0, 0), new(0, horizon * 0.92f));
         if (Stars)
             for (int i = 0; i < 80; i++)
                 ink.Spark(ink.Dice.Range(0, width), ink.Dice.Range(8, horizon * 0.7f), ink.Dice.Range(3, 11),

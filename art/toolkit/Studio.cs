@@ -136,7 +136,9 @@ internal static partial class Studio
     /// <summary>
     /// An opaque background of <paramref name="design"/> units in width; the light is laid over it when the painting is done.
     /// </summary>
-    public static SKImage Background(int width, int height, int seed, SKColor ambient, Action<Ink, LightMap> paint, float design = 2560)
+    /// <param name="top">Where it begins in the coordinates of its painter.</param>
+    public static SKImage Background(int width, int height, int seed, SKColor ambient, Action<Ink, LightMap> paint, float design = 2560,
+        float top = 0)
     {
         // The light is laid over eight pixels at a time.
         var order = Order.Value is { IsTaken: false } open && open.Size == new SKSizeI(width, height) && width % 16 == 0 && height % 2 == 0
@@ -152,6 +154,8 @@ internal static partial class Studio
         using (var ink = new Ink(canvas, seed) { PixelScale = scale * shrink, IsScene = true })
         {
             canvas.Scale(scale);
+            canvas.Translate(0, -top);
+            light.LookAt(0, top);
             paint(ink, light);
         }
         light.Develop(bitmap.GetPixelSpan());

@@ -28,7 +28,7 @@ internal static class Surroundings
     }
 
     private static Form Earth =>
-        Form.Blob(-20, 1460, -20, 1460, -20, 660, -20, 660, 500, 640, 1290, 636, 2000, 642, 2580, 656, 2580, 656, 2580, 1460, 2580, 1460);
+        Form.Blob(-20, 1540, -20, 1540, -20, 660, -20, 660, 500, 640, 1290, 636, 2000, 642, 2580, 656, 2580, 656, 2580, 1540, 2580, 1540);
 
     private static Tone Green(uint summer, Hour hour) =>
         hour.Winter ? Palette.Mix(Palette.Hex(summer), Palette.Hex(0xEEF0F2), 0.78f) : Palette.Hex(summer);
@@ -191,16 +191,16 @@ internal static class Surroundings
             ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(680, 1400), ink.Dice.Range(60, 190), ink.Dice.Range(14, 40))
                 .Tufts(i, 40, 7, round: true), Palette.Fade(ink.Dice.Chance(0.5f) ? grass.Light : grass.Dark, 0.28f));
         // The square, with roads to the gate, the temple and the cave.
-        var square = Form.Blob(240, 1460, 240, 1460, 320, 1180, 520, 960, 840, 880, 1130, 800, 1236, 640, 1236, 640, 1360, 640, 1360, 640, 1420, 780,
+        var square = Form.Blob(240, 1540, 240, 1540, 320, 1180, 520, 960, 840, 880, 1130, 800, 1236, 640, 1236, 640, 1360, 640, 1360, 640, 1420, 780,
             1700, 860, 1900, 760, 1960, 660, 1960, 660, 2100, 660, 2100, 660, 2110, 800, 2080, 900,
-            2230, 1040, 2350, 1240, 2420, 1460, 2420, 1460);
+            2230, 1040, 2350, 1240, 2420, 1540, 2420, 1540);
         ink.Paint(square, path, new(4, 0, 0, 0));
         using (ink.Within(square))
         {
             // Cobbles lie in patches; between them the ground is trodden flat.
             for (int patch = 0; patch < 66; patch++)
             {
-                float py = 690 + 730 * MathF.Pow(ink.Dice.Unit(), 0.8f), px = ink.Dice.Range(260, 2380), scale = 0.4f + (py - 660) / 760;
+                float py = 690 + 800 * MathF.Pow(ink.Dice.Unit(), 0.8f), px = ink.Dice.Range(260, 2380), scale = 0.4f + (py - 660) / 760;
                 for (int i = 0; i < 12; i++)
                 {
                     float x = px + ink.Dice.Around(0, 120) * scale, y = py + ink.Dice.Around(0, 26) * scale, r = ink.Dice.Range(11, 20) * scale;
@@ -210,7 +210,7 @@ internal static class Surroundings
                 }
             }
             for (int track = 0; track < 2; track++)
-                ink.Stroke(Form.Line(1180 + track * 60, 700, 1120 + track * 76, 900, 1000 + track * 96, 1100, 1040 + track * 130, 1440), 9,
+                ink.Stroke(Form.Line(1180 + track * 60, 700, 1120 + track * 76, 900, 1000 + track * 96, 1100, 1060 + track * 142, 1540), 9,
                     Palette.Fade(path.Dark, 0.3f), 0.3f, 1);
             // A puddle that keeps a piece of sky.
             ink.Paint(Form.Blob(1390, 1330, 1440, 1312, 1540, 1316, 1576, 1336, 1500, 1350, 1420, 1346),

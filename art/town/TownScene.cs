@@ -15,6 +15,9 @@ internal static class TownScene
 
     private static SKRectI At(int left, int top, int right, int bottom) => new(left, top, right, bottom);
 
+    /// <summary>Tablets show more sky and more of the square.</summary>
+    public static SKRectI Ground => At(0, -82, Width, Height + 82);
+
     public static SKRectI PortalArea => At(PortalX - 164, PortalY - 380, PortalX + 166, PortalY + 50);
 
     /// <summary>From the back to the front.</summary>
@@ -40,7 +43,7 @@ internal static class TownScene
         ["waggon"] = new(At(1430, 900, 1850, 1250), Street.Waggon),
         ["dealer"] = new(At(1874, 1056, 2234, 1426), Street.Stall),
         ["golden_frame_guy"] = new(At(1620, 1106, 1870, 1436), Street.FrameSeller),
-        ["trees_and_crates"] = new(At(0, 1040, 560, 1440), Street.Crates),
+        ["trees_and_crates"] = new(At(0, 1040, 560, 1480), Street.Crates),
         ["lamp"] = new(At(1450, 800, 1520, 1060), Street.Lamp)
     };
 
@@ -55,11 +58,11 @@ internal static class TownScene
         hour.Night ? LightMap.Moonlight : hour.Winter ? Palette.Hex(0x888A96) : Palette.Hex(0x8A8276);
 
     public static SKImage Backdrop(Hour hour) =>
-        Studio.Background(Width, Height, 3, Ambient(hour), (ink, light) =>
+        Studio.Background(Ground.Width, Ground.Height, 3, Ambient(hour), (ink, light) =>
         {
             Surroundings.Paint(ink, hour);
             Air(light, hour);
-        });
+        }, top: Ground.Top);
 
     public static SKImage Render(Piece piece, Hour hour)
     {

@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class TownScreen
 {
     private const double SecondsBeforeGlide = 2;
+    private const float Margin = 82;
 
     private static readonly SKColorF AtNight = new(0.62f, 0.58f, 0.8f), FogAtNight = new(0.5f, 0.54f, 0.8f, 0.7f);
 
@@ -36,9 +37,10 @@ public sealed partial class TownScreen
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
             _witch, _well, _stables, _pets, _notices, _waggon, _dealer, _cat, _lamp, _nightOverlay.Fill(), _speedServerOverlay,
             _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _frameSeller, _gems, new SecretSpots(),
-            _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(),
+            _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(0, -Margin, 0, -Margin),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 256),
-            _portal.Timer, _portal.News.At(2176, 810));
+            _portal.Timer, _portal.News.At(2176, 810))
+        { Margin = Margin };
         _scroller = new HZScreenScroller(square) { Pages = 2.3f, CanZoom = true, AutoScrollUntilUsed = true };
     }
 

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// A painting of 2560 x 1440 that covers all that the cabinet leaves free and is never squeezed. What lies on it has its place on
 /// the painting and moves with it.
 /// </summary>
-public sealed class Backdrop : Component, IFitsWindow
+public sealed class Backdrop : Component, IFitsWindow, IDyesWood
 {
     private const float Width = 2560, Height = 1440;
     // The outermost rows of a painting are darker, and lie under the mirror image.
@@ -21,8 +21,8 @@ public sealed class Backdrop : Component, IFitsWindow
     {
         foreach (var child in children) Picture.Node.AddChild(child);
         _upon = children.IsEmpty ? null : children[0].GetBelow<Image>(hidden: true);
-        Picture.ShapeChanged += DyeWood;
-        _upon?.ShapeChanged += DyeWood;
+        Picture.ShapeChanged += DyedWood.Dye;
+        _upon?.ShapeChanged += DyedWood.Dye;
         Node.AddChild(Picture.Sized(Width, Height));
         Node.AddChild(_shade.Fill());
         // At the left the post of the cabinet is the border.
@@ -32,7 +32,7 @@ public sealed class Backdrop : Component, IFitsWindow
 
     public Image Picture { get; } = new() { TakesHits = true };
     /// <summary>What it shows of a place: its own picture, or the first that lies on it. Nothing while that is on its way.</summary>
-    internal Sprite? Painting => Painted(Picture) ?? Painted(_upon);
+    public Sprite? Painting => DyedWood.PaintingOf(Picture) ?? DyedWood.PaintingOf(_upon);
 
     /// <summary>Comes nearer to what matters in the painting, where panels would cover it.</summary>
     public float Zoom { get; init; } = 1;
@@ -58,6 +58,9 @@ public sealed class Backdrop : Component, IFitsWindow
         }
     }
 
+    /// <summary>So much more lies above the painting and below it, for squarish windows.</summary>
+    public float Margin { get; init => field = ScreenManager.IsPortrait ? 0 : value; }
+
     /// <summary>Which part of the painting is shown where it is wider than its room: from -1, its left side, to 1.</summary>
     public float Aim
     {
@@ -70,7 +73,7 @@ public sealed class Backdrop : Component, IFitsWindow
     }
 
     /// <summary>How much the painting is enlarged to cover its room.</summary>
-    public float Cover => CoverOf(new(Rect.Width, Reflection > 0 ? 0 : Rect.Height));
+    public float Cover => CoverOf(new(Rect.Width, Reflection > 0 ? 0 : Rect.Height - 2 * Margin));
 
     public static float CoverOf(SKSize room) => Math.Max(1, Math.Max(room.Width / Width, room.Height / Height));
 
@@ -97,13 +100,6 @@ public sealed class Backdrop : Component, IFitsWindow
         Place();
     }
 
-    private static Sprite? Painted(Image? image) => image?.ShownSprite is { } sprite && sprite != SpriteProvider.DefaultSprite ? sprite : null;
-
-    private void DyeWood()
-    {
-        if (IsShown) DyedWood.Dye();
-    }
-
     /// <summary>However far the painting is pushed, it covers everything.</summary>
     private void Place()
     {
@@ -120,7 +116,7 @@ public sealed class Backdrop : Component, IFitsWindow
 
     private void CutReflections()
     {
-        if (Painted(Picture) is not { } painting) return;
+        if (DyedWood.PaintingOf(Picture) is not { } painting) return;
         float pixels = painting.Area.Height / Height;
         foreach (var (strip, top) in _reflections.Zip([Seam, Height - Seam - Reflection]))
             strip.Sprite = new Sprite(painting.Name, painting.Texture,

@@ -1,5 +1,12 @@
 namespace VantorGames.HarnockAndZindle.View;
 
+/// <summary>It shows a place, and the wood of the panels before it takes on some of the colour.</summary>
+internal interface IDyesWood
+{
+    /// <summary>Nothing while it is on its way.</summary>
+    Sprite? Painting { get; }
+}
+
 /// <summary>The wood of panels, boards and trays. It takes on some of the colour of the place that is shown.</summary>
 public sealed class DyedWood : Image
 {
@@ -7,20 +14,20 @@ public sealed class DyedWood : Image
 
     // It is painted so pale that any colour can be multiplied into it.
     private static readonly SKColorF Bare = new SKColor(0xFF60404C), Oak = new SKColor(0xFF452D22);
-    private static readonly List<Backdrop> Places = [];
+    private static readonly List<IDyesWood> Places = [];
 
     private static SKColorF _dye = Multiplied(Oak);
     private static Action? _dyed;
 
     public DyedWood(string part) : base(Artwork.Part(part)) => Kind = ImageKind.Sliced;
 
-    internal static void Enter(Backdrop place)
+    internal static void Enter(IDyesWood place)
     {
         Places.Add(place);
         Dye();
     }
 
-    internal static void Leave(Backdrop place)
+    internal static void Leave(IDyesWood place)
     {
         Places.Remove(place);
         Dye();
@@ -36,6 +43,9 @@ public sealed class DyedWood : Image
         _dye = dye;
         _dyed?.Invoke();
     }
+
+    internal static Sprite? PaintingOf(Image? image) =>
+        image?.ShownSprite is { } sprite && sprite != SpriteProvider.DefaultSprite ? sprite : null;
 
     protected override void OnShown()
     {

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// What the hero sees of the legendary dungeon: a painting of 2560 x 1440 with all that stands on it, and the camera that moves it.
 /// Upright, the painting is made so small that both choices are in sight.
 /// </summary>
-public sealed class DotView : Component, IFitsWindow
+public sealed class DotView : Component, IFitsWindow, IDyesWood
 {
     public const float Width = 2560, Height = 1440;
     // Upright, this line of the painting is so far below the top bar, as a share of the page.
@@ -21,6 +21,7 @@ public sealed class DotView : Component, IFitsWindow
     /// <param name="children">On the painting, from the back to the front.</param>
     public DotView(params ReadOnlySpan<Node> children)
     {
+        Picture.ShapeChanged += DyedWood.Dye;
         Picture.Sized(Width, Height).With(_ripples.Fill()).With(children).With(_air.Fill());
         _content.AddChild(Picture);
         if (ScreenManager.IsPortrait)
@@ -36,6 +37,7 @@ public sealed class DotView : Component, IFitsWindow
     }
 
     public Image Picture { get; } = new() { TakesHits = true };
+    public Sprite? Painting => DyedWood.PaintingOf(Picture);
     public DotCamera Camera { get; }
 
     /// <summary>How much of the painting's width an upright window shows; less for a room with one thing in its middle.</summary>
@@ -67,6 +69,9 @@ public sealed class DotView : Component, IFitsWindow
     {
         if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
     }
+
+    protected override void OnShown() => DyedWood.Enter(this);
+    protected override void OnHidden() => DyedWood.Leave(this);
 
     /// <summary>Lets an edge of the painting sink into the dark round it.</summary>
     private static Image Dusk(float top, float flip)
