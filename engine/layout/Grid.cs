@@ -9,22 +9,22 @@ public class Grid(params ReadOnlySpan<Node> children) : LayoutGroup(children)
     public int Columns { get; set => Change(ref field, value); }
     /// <summary>Fixed number of rows, when the columns are not fixed.</summary>
     public int Rows { get; set => Change(ref field, value); }
-    /// <summary>Where the cells stand in a wider grid.</summary>
+    /// <summary>Where the cells of each row stand in a wider grid.</summary>
     public Align Align { get; set => Change(ref field, value); }
 
     public override void Place(Axis axis)
     {
-        int columns = ColumnCount(Rect.Width), index = 0;
+        int columns = ColumnCount(Rect.Width), count = CountChildren(), index = 0;
         float step = CellSize.Along(axis) + Spacing.Along(axis), start = Padding.Before(axis);
-        if (axis == Axis.Horizontal)
-        {
-            int used = Math.Min(columns, Math.Max(CountChildren(), 1));
-            start += Offset(Align, Math.Max(Rect.Width - Padding.Both(axis) - Length(axis, used), 0));
-        }
         var children = Node.Children;
         for (int i = 0; i < children.Count; i++)
         {
             if (!LayoutWish.Counts(children[i])) continue;
+            if (axis == Axis.Horizontal && index % columns == 0)
+            {
+                float used = Length(axis, Math.Min(columns, count - index));
+                start = Padding.Before(axis) + Offset(Align, Math.Max(Rect.Width - Padding.Both(axis) - used, 0));
+            }
             children[i].Rect.Put(axis, start + step * (axis == Axis.Horizontal ? index % columns : index / columns), CellSize.Along(axis));
             index++;
         }

@@ -37,6 +37,11 @@ internal static class AccountStops
         new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()) { OnlyOnce = LoggedOut },
         new(ScreenType.ForgotPasswordDialog, tour => tour.Run(PlayFarFromHome).GuessPassword().Click(Forgotten)) { OnlyOnce = LoggedOut },
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(2).ToHeroes()) { Then = tour => tour.Click("arrange_accounts").Picture("arrange") },
+        new(ScreenType.PlayerSelect, tour => tour.RememberOthers(1).ToHeroes()) { Variant = "two" },
+        new(ScreenType.PlayerSelect, tour => tour.ToHeroes())
+        {
+            Variant = "alone", Then = tour => tour.Click("player_select_logout", inBar: Sign.Leave).Wait(1).Picture("start")
+        },
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(13).ToHeroes())
         {
             Variant = "many", Then = tour => tour.Click(ScreenManager.IsPortrait ? Sign.Close : ((Target)Sign.Close).In<PlayerSelectScreen>())

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PlayerSelectScreen
 {
-    private const float GridHeight = 860;
+    private const float GridWidth = 1476, GridHeight = 860;
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly Signboard _sign = new(Sign.Hero, "player_select_title");
@@ -28,10 +28,10 @@ public sealed partial class PlayerSelectScreen
     protected override Node BuildLayout() => new Stage(
         _scene, _sign, _veil,
         _panel.With(
-            _view.At(60, 70, 1476, GridHeight),
+            _view,
             _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true },
                 _empty.Centered().At(198, 650, 1200, 180)),
-            _ribbon.At(478, -44, 640, 104), _close.At(1520, -30).OnClick(OnCloseClicked)).OnColumns(1, 10, top: 170, bottom: 1160),
+            _ribbon, _close.OnClick(OnCloseClicked)),
         _foot.With(
             _manage.At(30, 50, 290, 100).OnClick(OnManageClicked), _logout.At(330, 50, 330, 100).OnClick(OnLogoutClicked),
             _guest.At(670, 50, 320, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(1000, 50, 460, 100).OnClick(OnManualLoginClicked),
@@ -41,10 +41,7 @@ public sealed partial class PlayerSelectScreen
     protected override void LayOutUpright(Node stage)
     {
         const float inset = 36, half = (Upright.Pane - 2 * inset - 16) / 2;
-        _panel.OnPage(StageGrid.Top, 1128);
-        _view.At(56, 58, Upright.Pane - 112, GridHeight);
         _empty.At(80, 660, Upright.Pane - 160, 220);
-        _ribbon.At((Upright.Pane - _ribbon.Rect.Width) / 2, -54);
         _foot.OnPage(1136, StageGrid.Bottom + 12);
         _manualLogin.At(inset, 32, Upright.Pane - 2 * inset, 100);
         _guest.At(inset, 144, half, 100);
@@ -67,11 +64,25 @@ public sealed partial class PlayerSelectScreen
         (_sign.Shown, _ribbon.Shown) = (!isDialog, isDialog);
     }
 
+    /// <summary>Few heroes have a small panel, so that the room is seen round them.</summary>
+    private void FitPanel(PlayerGrid grid)
+    {
+        const float wideEdge = 60, uprightEdge = 56, ribbonWidth = 640;
+        bool isWide = ScreenManager.IsLandscape;
+        float height = grid.Count == 0 ? GridHeight : Math.Min(GridHeight, grid.Height), edge = isWide ? wideEdge : uprightEdge;
+        float width = !isWide ? Upright.Pane - 2 * edge : grid.Count is 0 or > 3 ? GridWidth : grid.Width;
+        float whole = width + 2 * edge, foot = isWide ? 1160 : 1128;
+        _panel.At(StageGrid.Middle - whole / 2, foot - height - 2 * edge, whole, height + 2 * edge);
+        _view.At(edge, edge, width, height);
+        _ribbon.At((whole - ribbonWidth) / 2, -48, ribbonWidth, 104);
+        _close.At(whole - 76, -30);
+    }
+
     private void ShowGrid(IReadOnlyList<PlayerData> players)
     {
         var grid = Arrangement;
         (_grid.Columns, _grid.CellSize) = (grid.PlayersPerRow, grid.CellSize);
-        _grid.Padding = new(0, Math.Max(0, (GridHeight - grid.Height) / 2), 0, 0);
+        FitPanel(grid);
         while (_buttons.Count > players.Count)
         {
             _buttons[^1].Node.Destroy();
