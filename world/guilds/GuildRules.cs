@@ -135,13 +135,14 @@ internal static class GuildRules
         call.Afterwards(() => MailRules.Deliver(call.Realm, id, call.Hero.Name, MailRules.Invitation, guild));
     }
 
-    /// <summary>Who removes himself leaves.</summary>
+    /// <summary>Who removes himself leaves. Whoever missed the answer asks once more, and finds it done.</summary>
     private static void Remove(Call call)
     {
-        var (guild, hero) = (call.Guild, call.Hero);
+        var hero = call.Hero;
         long id = call.Amount(0);
+        if (id == hero.PlayerID && hero.GroupID == 0) return;
+        var guild = call.Guild;
         int place = guild.FindMember(id);
-        call.Need(place >= 0, "player not found");
         if (place < 0) return;
         bool isLeader = guild.MemberRank[place] == (long)GuildRankType.Leader;
         if (id == hero.PlayerID)

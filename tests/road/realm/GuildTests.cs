@@ -1,4 +1,5 @@
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.GuildsModel;
 using VantorGames.HarnockAndZindle.PetsModel;
 
@@ -82,6 +83,24 @@ public sealed class GuildTests
         game.Outage.Mend();
         game.WaitFor(() => Road.Top == ScreenType.GuildInfo);
         Assert.Equal("Turnip Friends", Own.Name);
+    }
+
+    [Fact]
+    public void Whom_a_lost_answer_has_invited_or_thrown_out_may_be_invited_or_thrown_out_again()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        long guest = 0;
+        game.Arrange((_, realm) => guest = realm.Meet("Thekla Tinpot")!.PlayerID);
+        foreach (var (request, command) in (ReadOnlySpan<(string, Core.Commands.ACommand)>)
+            [("GroupInviteMember", new InviteToGuildCommand(guest)), ("GroupRemoveMember", new RemoveGuildMemberCommand(guest))])
+        {
+            game.Outage.Loses = request;
+            game.Run(command);
+            game.Outage.Mend();
+            game.Run(command);
+            Assert.Equal((ScreenType.Town, request == "GroupInviteMember"), (Road.Top, Own.GetMember(guest) != null));
+        }
     }
 
     [Fact]
