@@ -95,14 +95,19 @@ public sealed class AccountTests : IDisposable
         Assert.Empty(PlayerPrefHandling.GetPlayers());
     }
 
-    [Fact]
-    public void Who_deletes_a_hero_from_his_world_sets_his_name_free()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_deletes_a_hero_from_his_world_sets_his_name_free(bool isAnswerLost)
     {
-        new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)).Execute();
-        _road.Stage.Settle();
-        ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
-        Click("Remove");
-        Click("OK");
+        if (isAnswerLost)
+        {
+            _road.Outage.Loses = "AccountDelete";
+            Delete();
+            _road.WaitFor(() => Road.Top == ScreenType.PlayerSelect);
+            _road.Outage.Mend();
+        }
+        Delete();
         Assert.False(Road.Model.Server.IsConnected);
         Assert.Empty(PlayerPrefHandling.GetPlayers());
         OpenLogin();
@@ -195,6 +200,14 @@ public sealed class AccountTests : IDisposable
     }
 
     /// <summary>The device forgets him, too.</summary>
+    private void Delete()
+    {
+        _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)));
+        ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
+        Click("Remove");
+        Click("OK");
+    }
+
     private static void Leave()
     {
         new LogoutCommand("test").Execute();

@@ -88,8 +88,10 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
     private void OnResponse(RemoveLoginScreenProperties asked, string mail, Response response)
     {
         EventBus.Instance?.OnIsLoading(false);
-        if (response.Success)
+        // The world may have forgotten him before, and nobody heard of it.
+        if (response.Success || response.ErrorMessage == "player not found")
         {
+            response.ErrorHandled = true;
             if (Properties == asked) Close();
             RemovePrefs(asked.Player);
         }
