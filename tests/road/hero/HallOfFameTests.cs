@@ -55,6 +55,19 @@ public sealed class HallOfFameTests
     }
 
     [Fact]
+    public void Whoever_clicks_twice_while_no_answer_arrives_still_sees_himself_beside_the_list()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        game.Wait(20);
+        game.Outage.Loses = "PlayerGetHallOfFame";
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        game.Click(LocaProvider.Localize("halloffame_heroes"));
+        Assert.Equal((Road.Model.Players.Own.HeroRank, true), (List.SelectedIndex, Screen.HasSubscreen(ScreenType.CharacterStats)));
+    }
+
+    [Fact]
     public void The_best_of_his_world_finds_all_worlds_again()
     {
         using var game = Road.WithHero(HeroStart.Grown);

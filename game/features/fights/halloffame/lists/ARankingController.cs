@@ -49,7 +49,15 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
 
     public void ScrollToRank(long rank)
     {
-        if (Ranking != null && Ranking.TryGetRank(rank, JumpSelect, out var entry)) JumpSelect(entry);
+        if (Ranking == null) return;
+        long before = SelectedIndex;
+        Ranking.TryGetRank(rank, found =>
+        {
+            // Not when the player has chosen another one meanwhile.
+            if (SelectedIndex == before || SelectedIndex == rank) JumpSelect(found);
+        }, out var entry);
+        // An old entry is selected at once, because the ranking does not always ask again.
+        JumpSelect(entry);
     }
 
     public void ScrollToRank(string name)
