@@ -59,7 +59,7 @@ public sealed partial class DungeonScreen
         _offer.At(Inset, y);
         float height = y + (_offer.Shown ? FightOffer.Height + 52 : 44), top = StageGrid.Bottom - height;
         _panel.At(0, top, Width, height);
-        _nameBand.At(30, top - 52, Width - 60, 104);
+        _nameBand.At(30, top - 40, Width - 60, 104);
 
         float feet = top - 26, side = Math.Min(LargestFoe, feet - _titleTop - 96);
         _monster.At(Width - side - (ScreenManager.IsPortrait ? 110 : 50), feet - side, side, side);

@@ -20,7 +20,7 @@ internal sealed class Battlefield : Component, IGround
         float scale = Math.Max(width / FieldWidth, height / FieldHeight);
         // Where the field is higher it loses its sides, and all move closer together.
         _cut = (FieldWidth - width / scale) / 2;
-        var land = new Group().With(_field.Fill(), _wall.At(1114 - 0.35f * _cut, -22, 532, 532), _archer.At(930 - 0.2f * _cut, 190, 280, 280),
+        var land = new Group().With(_field.Fill(), _wall.At(1145 - 0.35f * _cut, 36, 470, 470), _archer.At(930 - 0.2f * _cut, 190, 280, 280),
             _mage.At(1530 - _cut, 190, 280, 280));
         foreach (int i in Enumerable.Range(0, MostDrawn).OrderBy(i => i % Ranks)) land.With(Stand(i, behind: 0));
         land.Sized(FieldWidth, FieldHeight).Rect.Scale = new(scale);

@@ -27,6 +27,7 @@ internal sealed partial class CharacterActionButtons
         if (AcceptsInvite) _invite.Show(Sign.Guild, "action_invite", "other_player_button_invite");
         else _invite.Show(Sign.Lock, "action_invite", "other_player_error_player_not_interested_title");
         (_invite.Shown, _invite.Interactable) = (!_promote.Shown, CanInvite);
+        LayRows();
     }
 
     private static void OnLeaveGuildClicked() => new LeaveGuildCommand().Execute();

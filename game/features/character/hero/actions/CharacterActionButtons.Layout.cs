@@ -10,7 +10,7 @@ internal sealed partial class CharacterActionButtons
     private readonly Tool _attack = ToolOf(Sign.Attack), _expand = ToolOf(Sign.List), _leaveGuild = ToolOf(Sign.Leave),
         _findGuild = ToolOf(Sign.Search);
     private readonly Caption _attackTime = new("", Sizes.Note);
-    private readonly Board _board = new();
+    private readonly Ground _board = ScreenManager.IsPortrait ? new Board() : new Tray();
     private readonly ActionTile
         _collapse = new(Sign.Back, "action_back", "action_back_hint"),
         _message = new(Sign.Write, "action_write", "compose"),
@@ -23,6 +23,8 @@ internal sealed partial class CharacterActionButtons
         _promote = new(Sign.Level, "action_promote", "other_player_button_setofficer"),
         _demote = new(Sign.Leave, "action_kick", "other_player_button_kick");
     private readonly (Key Key, ActionTile Tile)[] _keypad;
+    // Upright the board covers the letter below it on all sides. In a wide window it just fits between the things that the hero wears.
+    private readonly (float Inset, float Spacing) _gaps = ScreenManager.IsPortrait ? (38, 8) : (5, 3);
 
     public CharacterActionButtons()
     {
@@ -34,17 +36,8 @@ internal sealed partial class CharacterActionButtons
             (Key.Keypad1, _invite.OnClick(OnInviteClicked)), (Key.Keypad1, _promote.OnClick(OnPromoteClicked)),
             (Key.Keypad2, _demote.OnClick(OnDemoteClicked)), (Key.Keypad3, _lure.OnClick(OnLureClicked))
         ];
-        var (width, height) = (ActionTile.Size.Width, ActionTile.Size.Height);
-        // Upright the frame of the board covers the letter below it on all sides.
-        var (inset, spacing) = ScreenManager.IsPortrait ? (30, 8) : (5, 3);
-        foreach (var (key, tile) in _keypad)
-        {
-            var (rowFromBelow, column) = Math.DivRem(key - Key.Keypad1, 3);
-            float left = inset + column * (width + spacing), top = inset + (2 - rowFromBelow) * (height + spacing);
-            _board.With(new Tray().At(left, top, width, height));
-            tile.At(left, top, width, height);
-        }
-        _board.Sized(2 * (inset + spacing) + 3 * width, 2 * (inset + spacing) + 3 * height);
+        var (inset, spacing) = _gaps;
+        _board.Sized(2 * inset + 3 * ActionTile.Size.Width + 2 * spacing, 2 * inset + 3 * ActionTile.Size.Height + 2 * spacing);
         foreach (var (_, tile) in _keypad) _board.With(tile);
         if (ScreenManager.IsPortrait) _description.Show(Sign.Strength, "attributes", "attributes");
         this.With(
@@ -56,6 +49,19 @@ internal sealed partial class CharacterActionButtons
             _board.At((PaneWidth - _board.Rect.Width) / 2, ScreenManager.IsPortrait ? 762 : 474).Hidden());
 
         static Tool Beside(Tool tool, float x) => tool.Around(x, 612, tool.Rect.Width);
+    }
+
+    /// <summary>The buttons of a row share its width, so that none leaves a gap.</summary>
+    private void LayRows()
+    {
+        var (inset, spacing) = _gaps;
+        float full = _board.Rect.Width - 2 * inset;
+        foreach (var row in _keypad.Where(entry => entry.Tile.Shown).OrderBy(entry => entry.Key).GroupBy(entry => (entry.Key - Key.Keypad1) / 3))
+        {
+            float width = (full - (row.Count() - 1) * spacing) / row.Count(), top = inset + (2 - row.Key) * (ActionTile.Size.Height + spacing);
+            foreach (var (column, (_, tile)) in row.Index())
+                tile.At(inset + column * (width + spacing), top, width, ActionTile.Size.Height);
+        }
     }
 
     private static Tool ToolOf(Sign sign) => new(sign, ScreenManager.IsPortrait ? 96 : 84);

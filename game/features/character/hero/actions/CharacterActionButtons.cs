@@ -46,6 +46,7 @@ internal sealed partial class CharacterActionButtons : Component, IFrameStep
     {
         _lure.Shown = Restrictions.HasUnderworld(Model);
         _board.Shown = lureHero && _lure.Shown && IsOtherPlayer;
+        LayRows();
     }
 
     public void HandleKeyInput()
