@@ -3,8 +3,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>How a battle has ended, and what it has brought.</summary>
 public sealed class FightOutcome : Component
 {
-    private const float Top = 300, Left = 1530, Inset = 54, KeepHeight = 84, FootHeight = 180, UprightHeight = 930;
-    private const float StoryTop = 80, StoryWidth = 828, StoryLine = 50;
+    private const float Left = 1530, Inset = 54, KeepHeight = 84, FootHeight = 180, UprightHeight = 994;
+    // The ribbon hides the panel's upper corners with their brass.
+    private const float RibbonTop = 164, RibbonRise = 72, Top = RibbonTop + RibbonRise, UnderRibbon = 64;
+    private const float StoryTop = 144, StoryWidth = 828, StoryLine = 50;
 
     private readonly FightScene _scene;
     private readonly Switch _keep;
@@ -19,7 +21,7 @@ public sealed class FightOutcome : Component
     {
         (_scene, _keep) = (scene, keep);
         _panel = new Panel(_story.Centered().At(60, StoryTop, StoryWidth, 2 * StoryLine), _banner.Enemy, _stats, GoOn);
-        this.With(_banner.Sky, _panel.Hidden(), _banner.At(Left - 56, 164, 1060, 240).Hidden());
+        this.With(_banner.Sky, _panel.Hidden(), _banner.At(Left - 56, RibbonTop, 1060, 240).Hidden());
     }
 
     public MainButton GoOn { get; } = new("fight_go_on");
@@ -43,8 +45,8 @@ public sealed class FightOutcome : Component
         _panel.Shown = true;
         float height = Place(battle.Won), top = ScreenManager.IsPortrait ? StageGrid.Bottom - height : Top;
         _panel.At(ScreenManager.IsPortrait ? Upright.Left : Left, top, Upright.Pane, height);
-        if (ScreenManager.IsPortrait) _banner.At(StageGrid.Middle - Upright.Width / 2, top - 136, Upright.Width, 240);
-        _scene.ShowResult(battle.Won, winner, edge: ScreenManager.IsPortrait ? top : top + height);
+        if (ScreenManager.IsPortrait) _banner.At(StageGrid.Middle - Upright.Width / 2, top - RibbonRise, Upright.Width, 240);
+        _scene.ShowResult(battle.Won, winner, edge: ScreenManager.IsPortrait ? top + UnderRibbon : top + height);
         _banner.ShowEndFX(battle.Won, enemy.Board.Life.Maximum, enemy.Board.Life.TargetLife, enemy.Board.Name);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class FightScene
 
     private const float UprightScale = 0.6f, UprightFeet = 1130;
     /// <summary>Whoever cheers stays below the boards at the head of the page.</summary>
-    private const float Headroom = 304, UprightHeadroom = FighterBoard.SmallHeight;
+    private const float Headroom = 164 + FighterBoard.SmallHeight, UprightHeadroom = FighterBoard.SmallHeight;
     private const float GroundStretch = 2.6f, GroundOverlap = 4;
 
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };

@@ -9,14 +9,16 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public sealed class Celebration : Component, IFrameStep
 {
-    private const float Width = 948, Inset = 66, BelowRibbon = 104, RibbonWidth = 1060, RibbonHeight = 176, RibbonRise = 110, TitleSize = 84;
-    private const float Highest = 140, HeroSize = 900, MiddleBesideHero = 1860, UprightLowest = 1602, UprightHeroRise = 790, UprightHeroFace = 400;
+    private const float Width = 948, Inset = 66, BelowRibbon = 144, RibbonWidth = 1060, RibbonHeight = 176, TitleSize = 84;
+    // The brass of the panel's upper corners lies under the ribbon.
+    private const float RibbonRise = 70;
+    private const float Highest = 140, HeroSize = 900, MiddleBesideHero = 1860, UprightLowest = 1602, UprightHeroRise = 750, UprightHeroFace = 400;
     private const float PodiumWidth = 460, PodiumHeight = 400, PodiumX = 816, PodiumTop = 1020;
     private const float GrowSeconds = 0.45f, RaysSize = 2500, RaySteps = 12, DegreesPerSecond = 6;
 
     // From the middle of the panel's upper edge, along its sides: to the right, downwards, and how large.
     private static readonly (float X, float Y, float Size)[] StarPlaces =
-        [(-396, 150, 72), (400, 180, 84), (-424, 280, 48), (420, 320, 52), (-380, 400, 60), (384, 440, 44)];
+        [(-396, 190, 72), (400, 220, 84), (-424, 320, 48), (420, 360, 52), (-380, 440, 60), (384, 480, 44)];
 
     private readonly Image _rays = new(Artwork.Particle("rays"));
     private readonly Column _whole = new() { Along = Align.Center }, _sheet = new();

@@ -17,7 +17,7 @@ internal sealed class StatusIcon : VantorButton
         _empty = new Icon(empty, 52) { IsFaded = true };
         Transition = Transition.None;
         NoChildDisabledState = true;
-        this.With(_frame.Fill(), _empty, _picture.Fill(16, 10, 16, 38), _plate.Fill(-5, Size - 38, -5, -2).With(_text.Fill(0, 0, 0, 2)))
+        this.With(_frame.Fill(), _empty, _picture.Fill(16, 10, 16, 38), _plate.Fill(0, Size - 38, 0, -2).With(_text.Fill(0, 0, 0, 2)))
             .Sized(Size, Size);
         Node.Add(_tip);
     }

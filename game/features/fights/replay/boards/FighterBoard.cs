@@ -5,9 +5,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Who fights, and how he is doing.</summary>
 public sealed class FighterBoard : Component
 {
-    public const float Width = 820, Height = 204, SmallHeight = 140;
+    public const float Width = 820, Height = 204, SmallHeight = 154;
     private const float FaceSize = 152, Edge = 26, TextWidth = Width - FaceSize - 2 * Edge - 2 * Gap.Row;
-    private const float SmallFace = 54, SmallEdge = 14;
+    // The caps of the small life bar clasp the frame.
+    private const float SmallFace = 46, SmallEdge = 28, Clasp = 16;
 
     private readonly bool _isLeft;
     private readonly Image _unitBackground = new(), _unit = new() { PreserveAspect = true }, _unitPlace = new() { PreserveAspect = true };
@@ -31,7 +32,7 @@ public sealed class FighterBoard : Component
     }
 
     /// <summary>Two small ones stand beside each other.</summary>
-    public static float SmallWidth => ScreenManager.IsPortrait ? (Upright.Pane - Gap.Row) / 2 : 420;
+    public static float SmallWidth => ScreenManager.IsPortrait ? (Upright.Pane - Gap.Row) / 2 : 428;
 
     public PortraitComponentFight Portrait { get; } = new() { ParentScreenType = ScreenType.Fight };
     public LifeBar Life { get; } = new();
@@ -129,7 +130,7 @@ public sealed class FighterBoard : Component
         float aside = (FaceSize - face) / 2;
         _face.Rect.PlaceAt((_isLeft ? edge : width - edge - face) - aside, edge - aside, FaceSize, FaceSize);
         _face.Rect.Scale = new(face / FaceSize);
-        if (IsSmall) Life.At(edge, edge + face, width - 2 * edge, 58);
+        if (IsSmall) Life.At(Clasp, edge + face - 2, width - 2 * Clasp, 58);
         else Life.At(TextLeft, 76, TextWidth, 58);
         this.Sized(width, IsSmall ? SmallHeight : Height);
         PlaceName();
@@ -141,8 +142,8 @@ public sealed class FighterBoard : Component
         if (IsSmall)
         {
             _classIcon.Shown = false;
-            const float BesideFace = SmallEdge + SmallFace + Gap.Row, AtRim = 2 * SmallEdge;
-            _name.At(_isLeft ? BesideFace : AtRim, SmallEdge, SmallWidth - BesideFace - AtRim, SmallFace - 4);
+            const float BesideFace = SmallEdge + SmallFace + Gap.Row, AtRim = SmallEdge + Gap.Sign;
+            _name.At(_isLeft ? BesideFace : AtRim, SmallEdge - 2, SmallWidth - BesideFace - AtRim, SmallFace);
             return;
         }
         float left = TextLeft, right = left + TextWidth, level = _level.PreferredSize.X + 20;

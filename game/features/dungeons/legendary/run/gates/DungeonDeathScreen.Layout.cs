@@ -19,12 +19,12 @@ public sealed partial class DungeonDeathScreen
         var picture = new Group().Sized(820, 600).With(
             night.At(-20, -40, 860, 760), _risingSoul.With(new FloatingThing(_soul, new(14, 12), 1.3f).Fill()).At(490, -10, 256, 288),
             _grave.At(0, 40, 820, 560));
-        var panel = new Panel().Holding(new Edges(64, 90, 64, 60),
+        var panel = new Panel().Holding(new Edges(64, 120, 64, 60),
             new SideBySide(picture), new Card().Holding(_deathText), new MainButton("dot_continue").OnClick(OnContinueClicked));
         return new Stage(
             new Veil { SparesCabinet = true },
-            _ui.With(panel.With(title.AtUpperEdge(100, ScreenManager.IsPortrait ? Upright.Width - Gap.Sign : 1060, 176)))
-                .At(StageGrid.Middle - Width / 2, 180, Width, StageGrid.Bottom - 180),
+            _ui.With(panel.With(title.AtUpperEdge(70, ScreenManager.IsPortrait ? Upright.Width - Gap.Sign : 1060, 176)))
+                .At(StageGrid.Middle - Width / 2, 150, Width, StageGrid.Bottom - 150),
             new ExitButton());
     }
 
