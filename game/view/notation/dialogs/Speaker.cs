@@ -17,7 +17,8 @@ public sealed class Speaker : Stack
         (Spacing, Stretch) = (ScreenManager.IsPortrait ? -Gap.Row : Gap.Sign, true);
         if (ScreenManager.IsPortrait)
         {
-            var card = new Card(new Column(Name.ToLeft(), words).Apart(0).Fill(Gap.Group, Gap.Row, Gap.Group, Gap.Row));
+            var text = new Column(Name.ToLeft(), words) { Along = Align.Center }.Apart(0);
+            var card = new Card(text.Fill(Gap.Group, Gap.Row, Gap.Group, Gap.Row));
             this.With(frame.Wide(UprightFaceSize), card.Grows()).High(UprightFaceSize);
         }
         else

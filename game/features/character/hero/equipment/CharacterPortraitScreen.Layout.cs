@@ -37,11 +37,11 @@ public sealed partial class CharacterPortraitScreen
         _actionButtons.ExpandActionsEvent += OnExpandAction;
         _character.Fill().With(
             _goldInventoryOverlay.Fill(),
-            _companion.At(294, 40, 360, 360), _portrait.At(294, 40, 360, 360),
-            _glass.At(332, 78, 284, 284).With(_mirror.Fill()),
-            _editFace.At(330, 76, 288, 288).OnClick(OnPortraitClicked),
+            _companion.At(300, 52, 348, 348), _portrait.At(300, 52, 348, 348),
+            _glass.At(338, 90, 272, 272).With(_mirror.Fill()),
+            _editFace.At(336, 88, 276, 276).OnClick(OnPortraitClicked),
             _inventory.Fill(),
-            _calling.At(600, 50), _level.At(300, 56),
+            _calling.At(594, 60), _level.At(306, 68),
             _previous.At(212, 336).Tip("character_previous").OnClick(() => GoTo(-1)),
             _next.At(676, 336).Tip("character_next").OnClick(() => GoTo(1)),
             _name.At(200, 388, 548, 104), _nameButton.At(290, 396, 368, 72).OnClick(OnPlayerNameClicked),
