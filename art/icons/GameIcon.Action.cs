@@ -106,9 +106,9 @@ internal static partial class GameIcon
                     44, 60), Mark, Large);
                 break;
             case Sign.Compare: // scales
-                ink.Paint(Form.Box(59, 14, 69, 110, 3), Palette.Brass, Part);
-                ink.Paint(Form.Box(36, 106, 92, 118, 5), Palette.Brass, Part);
-                ink.Paint(Form.Box(12, 22, 116, 32, 4).Turn(-8, 64, 27), Palette.Brass, Part);
+                ink.Paint(Form.Box(56, 14, 72, 110, 3), Palette.Gold, Part);
+                ink.Paint(Form.Box(32, 104, 96, 119, 5), Palette.Gold, Part);
+                ink.Paint(Form.Box(10, 19, 118, 34, 4).Turn(-8, 64, 27), Palette.Gold, Part);
                 foreach (var (x, y) in new[] { (22f, 36f), (106f, 24f) })
                 {
                     ink.Stroke(Form.Line(x, y, x - 16, y + 40), 3, null, 1, 1);

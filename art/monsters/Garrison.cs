@@ -47,7 +47,9 @@ internal static class Garrison
     {
         int number = name.Number;
         var look = new HeroLook(calling, HeroRace.Human, number % 2 == 1, HeroFeatures.Roll(new Dice(number + 90)));
-        string pose = name.IsBeaten ? "fall" : name.Mood switch { Mood.Hurt => "weary", Mood.Angry => "ready", _ => "stand" };
+        string pose = name.IsBeaten ? "fall"
+            : name.IsProud ? "cheer"
+            : name.Mood switch { Mood.Hurt => "weary", Mood.Angry => "ready", _ => "stand" };
         // Who lies needs the whole width of his picture, which is wider than high.
         int height = name.IsBeaten ? size * 3 / 4 : size;
         int item = shape + number % 10;

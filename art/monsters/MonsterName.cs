@@ -1,10 +1,11 @@
 namespace VantorGames.Art.Monsters;
 
 /// <summary>
-/// What an asset's name asks for: "monster12", then "+angry", "+hurt" or "+beaten", then "+alone" for a picture without its belongings.
-/// Those alone are "monster12+prop".
+/// What an asset's name asks for: "monster12", then "+angry", "+hurt", "+beaten" or, of people, "+proud", then "+alone" for a picture
+/// without its belongings. Those alone are "monster12+prop".
 /// </summary>
-internal sealed record MonsterName(int Number, Mood Mood = Mood.Calm, bool IsBeaten = false, bool IsAlone = false, bool IsProp = false)
+internal sealed record MonsterName(
+    int Number, Mood Mood = Mood.Calm, bool IsBeaten = false, bool IsAlone = false, bool IsProp = false, bool IsProud = false)
 {
     private const string Prefix = "monster";
 
@@ -22,7 +23,7 @@ internal sealed record MonsterName(int Number, Mood Mood = Mood.Calm, bool IsBea
     {
         string? state = parts.ElementAtOrDefault(1);
         var mood = state switch { "hurt" or "beaten" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
-        return new(number, mood, state == "beaten", state == "beaten" || parts.Contains("alone"), state == "prop");
+        return new(number, mood, state == "beaten", state == "beaten" || parts.Contains("alone"), state == "prop", state == "proud");
     }
 
     /// <summary>The painter paints it standing; one that is beaten is laid on its back.</summary>

@@ -89,7 +89,8 @@ public sealed class FightFigure : Component, IFrameStep
         _isWall = picture is >= FirstWall and <= LastWall;
         _ownMonsterSize = isPet ? PetHeight : isUnit && !_isWall ? UnitHeight : MonsterHeight;
         WearMonster(_ownPictures, _ownMonsterSize.Value);
-        _next = [_motions.Strike, _motions.Reel, _motions.Lie];
+        if (UnitPictures.IsOfTroops(picture)) _motions = FigureMotions.OfTroops;
+        _next = [_motions.Strike, _motions.Reel, _motions.Lie, _motions.Cheer];
         if (!isPet && !isUnit && !dot) _belongings = FigurePictures.OfMonster(picture, dot);
     }
 

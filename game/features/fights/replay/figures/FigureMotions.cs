@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>All that a figure can do in a fight. Blows land at <see cref="Impact"/>.</summary>
-public sealed class FigureMotions
+public sealed record FigureMotions
 {
     public const float Impact = 0.46f, Round = 1;
     /// <summary>When a bow or a staff lets go.</summary>
@@ -100,6 +100,14 @@ public sealed class FigureMotions
         Enter = new(new(0, "calm", -900, 0, 4), new(0.18f, "calm", -640, 90, 6, -0.05f), new(0.36f, "calm", -400, 0, 4, 0.1f),
             new(0.54f, "calm", -160, 80, 6, -0.05f), new(0.72f, "angry", 0, 0, 0, 0.14f), new(0.86f, "calm")),
         Lie = new(new(0, "beaten"), new(1, "beaten", Squash: 0.03f), new(2, "beaten")) { Repeats = true }
+    };
+
+    /// <summary>Soldiers are people, and glad that it is over.</summary>
+    public static FigureMotions OfTroops { get; } = OfMonsters with
+    {
+        Cheer = new(new(0, "calm", Squash: 0.08f), new(0.2f, "proud", Y: 90, Squash: -0.05f), new(0.38f, "proud", Squash: 0.07f),
+            new(0.5f, "proud"), new(1.05f, "proud", Squash: 0.012f), new(1.3f, "proud", Squash: 0.05f))
+        { Repeats = true }
     };
 
     private static FigureMotion Lunge =>
