@@ -52,6 +52,7 @@ public sealed partial class Server(GameModel root) : AModel<GameModel>(root)
         CryptoKey = [];
         RequestCount = 0;
         HasMissedReply = false;
+        UnheardRequests.Clear();
         RenewSession = null;
         ChosenPasswords.Clear();
         LastVersionRequest = 0;

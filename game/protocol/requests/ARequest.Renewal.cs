@@ -11,20 +11,29 @@ public abstract partial class ARequest
     /// <summary>A login ends the old session, so it waits for all that is still on its way, an earlier login too.</summary>
     private void RenewSessionIfDue()
     {
-        if (InFlight.Count > 0 && InFlight.TrueForAll(static request => request._call == null)) GameModel.Server.RenewSession?.Invoke(OnRenewed);
+        if (InFlight.Count == 0 || !InFlight.TrueForAll(static request => request._call == null)) return;
+        long mushrooms = GameModel.Ressources.Mushrooms;
+        GameModel.Server.RenewSession?.Invoke(login => OnRenewed(login, mushrooms));
     }
 
-    private void OnRenewed(Response login)
+    private void OnRenewed(Response login, long mushroomsBefore)
     {
-        if (login.Success) GameModel.Server.HasMissedReply = false;
-        else if (!login.IsLost)
+        if (!login.Success && !login.IsLost)
         {
             ErrorHandling.EndSession(login.ErrorMessage);
             return;
         }
+        var server = GameModel.Server;
+        // Who has clicked again, because nothing was to be seen, does not pay a second time for what has happened after all.
+        string[] paid = GameModel.Ressources.Mushrooms < mushroomsBefore ? [.. server.UnheardRequests] : [];
+        if (login.Success)
+        {
+            server.HasMissedReply = false;
+            server.UnheardRequests.Clear();
+        }
         foreach (var request in InFlight.FindAll(static request => request._call == null))
         {
-            if (login.Success) request.SendRequest();
+            if (login.Success && !paid.Contains(request.ToString())) request.SendRequest();
             else request.Abort(ignoreResult: true);
         }
     }

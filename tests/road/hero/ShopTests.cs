@@ -96,12 +96,17 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((thing, coins, 0), (ware.Item, Purse.Coins, Own.OwnInventory.UsedStorageSlots));
     }
 
-    [Fact]
-    public void New_wares_cost_one_mushroom_even_for_two_clicks()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void New_wares_cost_one_mushroom_even_for_two_clicks(bool isAnswerLost)
     {
         var stage = Open(HeroStart.New, new OpenShopCommand(ShopType.Weapon));
         var (wares, mushrooms) = (Road.Model.WeaponShop.Items, Purse.Mushrooms);
+        if (isAnswerLost) _road!.Outage.Loses = "PlayerNewWares";
         stage.Click("New wares");
+        if (isAnswerLost) stage.Settle();
+        _road!.Outage.Mend();
         stage.Click("New wares");
         stage.Settle();
         Assert.Equal(mushrooms - 1, Purse.Mushrooms);
