@@ -1,9 +1,15 @@
+using VantorGames.HarnockAndZindle.TutorialModel;
+
 namespace VantorGames.World.Features;
 
 /// <summary>The halls of fame. A request asks for the neighbours of a rank or of a name.</summary>
 internal static class HallOfFameRules
 {
     private const int Widest = 50;
+
+    // Whoever has found the way here needs no hint of it.
+    private static readonly long HintsOfWay = TutorialConfig.GetTutorials(TutorialCategory.Town)
+        .Where(hint => hint.NavSection == NavigationSection.HallOfFame).Sum(hint => 1L << (hint.Step - 1));
 
     public static Standings Fortresses { get; } = new(20, hero => hero.FortressHonor);
     public static Standings Pets { get; } = new(50, hero => hero.Pets.Honor);
@@ -42,6 +48,7 @@ internal static class HallOfFameRules
 
     private static void ListHeroes(Call call)
     {
+        call.Hero.TutorialStatus |= HintsOfWay;
         if (call.Text(0) == RequestHelper.AsString(UnderworldWorks.AnyGuest)) call.Say("arenarank", UnderworldRules.FindHero(call));
         else List(call, "player", ArenaRules.Standings, hero => hero.Level, Crowd.GetLevel, hero => $",{(int)hero.Class},{hero.Country}",
             number => $",{(int)Crowd.GetClass(number)},");

@@ -15,7 +15,7 @@ internal static class PetRules
 
     public static RequestTable Requests { get; } = new()
     {
-        ["PlayerGetPets"] = call => call.Need(call.Hero.Level >= OpensAt.Pets),
+        ["PlayerGetPets"] = _ => { },
         ["PetsGetStats"] = ShowStats,
         ["PetsSelect"] = Select,
         ["PlayerPetFeed"] = Feed,

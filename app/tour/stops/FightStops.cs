@@ -37,7 +37,7 @@ internal static class FightStops
         new(ScreenType.Arena, tour => tour.Drawer(NavigationSection.Arena))
         {
             Then = tour => tour.PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
-                .Click("arena_fight").Click("arena_fight").WaitFor(ScreenType.Fight).Press(Key.Escape).WaitFor(ScreenType.Arena)
+                .Click("arena_fight").Picture("question").Click("arena_fight").WaitFor(ScreenType.Fight).Press(Key.Escape).WaitFor(ScreenType.Arena)
                 .Wait(PauseBetweenFights).PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
         },
         new(ScreenType.PvPPrefightDialog,

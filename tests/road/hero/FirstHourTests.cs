@@ -1,6 +1,7 @@
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.RankingModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
 
 namespace VantorGames.Road.Tests;
@@ -31,6 +32,7 @@ public sealed class FirstHourTests : IDisposable
 
         _road.Run(new OpenArenaCommand());
         _road.Click(Root.GetAllBelow<MainButton>()[0]);
+        Assert.Equal(Road.Model.Arena.Enemies.Length, _road.Stage.Texts.Count(text => text == "Strength"));
         _road.Press(Key.Return);
         WatchFight();
 
@@ -56,6 +58,15 @@ public sealed class FirstHourTests : IDisposable
         Celebrate();
         _road.Run(new OpenTavernCommand(forceOpenTavern: true));
         Assert.Equal([ScreenType.Tutorial], Celebrate());
+    }
+
+    [Fact]
+    public void Whoever_has_been_in_the_hall_of_fame_is_not_sent_there()
+    {
+        _road.Arrange(hero => hero.TutorialStatus = 1);
+        _road.Run(new OpenRankingCommand(RankingType.Heroes, Own.HeroRank));
+        _road.Run(new OpenTownCommand());
+        Assert.Equal(ScreenType.Town, Road.Top);
     }
 
     [Fact]

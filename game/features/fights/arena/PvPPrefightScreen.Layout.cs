@@ -2,29 +2,41 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PvPPrefightScreen
 {
+    private const float FacesWidth = 1200;
+
     private readonly Ribbon _title = new();
     private readonly Fighter _own = new(), _enemy = new();
     private readonly Duel[] _stats =
     [
         .. Enumerable.Range(0, 5).Select(attribute => new Duel(Sign.Strength + attribute, $"attribute_{attribute + 1}"))
     ];
+    private readonly Tray _numbers = new();
+    private readonly SideBySide _against = new SideBySide(new Icon(Sign.Arena, 150)).High(Fighter.PictureSize);
     private readonly Paragraph _content = new Paragraph().Centered();
     private readonly WoodButton _cancel = new("cancel"), _findHero = new("prefight_find_hero");
     private readonly MainButton _ok = new("arena_fight");
+    private Dialog _dialog = null!;
 
     /// <summary>Both faces, with their attributes between them or, in an upright window, below them.</summary>
     protected override Node BuildLayout()
     {
-        var numbers = new Tray().Holding(new Column([.. _stats]).Apart(Gap.Sign));
+        _numbers.Holding(new Column([.. _stats]).Apart(Gap.Sign));
+        _enemy.Node.Add(new ToolTip { GetText = ListAttributes });
         Node fighters = ScreenManager.IsPortrait
-            ? new Column(new Columns(_own, _enemy), numbers)
-            : new Line(_own.Wide(400), numbers.Grows(), _enemy.Wide(400)).Apart(Gap.Section);
-        return Dialog.Large(_title, [fighters, new Scroller(_content)],
+            ? new Column(new Columns(_own, _enemy), _numbers)
+            : new Line(_own.Wide(400), new Column(_numbers, _against).Grows(), _enemy.Wide(400)).Apart(Gap.Section);
+        return _dialog = Dialog.Large(_title, [fighters, new Scroller(_content)],
             _cancel.OnClick(OnCloseClicked), _findHero.OnClick(OnRankingClicked), _video.Button, _ok.OnClick(OnOkClicked));
     }
 
+    /// <summary>Whoever comes from the arena has just compared the attributes there.</summary>
+    private void ShowNumbers(bool areShown) =>
+        (_numbers.Shown, _against.Shown, _dialog.Width) = (areShown, !areShown, areShown ? Dialog.LargeWidth : FacesWidth);
+
     private sealed class Fighter : Column
     {
+        public const float PictureSize = 320;
+
         private readonly PortraitComponent _portrait = new();
         private readonly Showcase _guard = new(Dye.Plum);
         private readonly Badge _level = new(Dye.Denim);
@@ -34,7 +46,7 @@ public sealed partial class PvPPrefightScreen
 
         public Fighter()
         {
-            float size = ScreenManager.IsPortrait ? 240 : 320;
+            float size = ScreenManager.IsPortrait ? 240 : PictureSize;
             var picture = new Group().Sized(size, size).With(_portrait.Fill(), _guard.Fill(), _level.At(20, 20), _calling.At(size - 84, 12));
             this.Apart(0).With(new SideBySide(picture), _name, _guild.High(40));
         }

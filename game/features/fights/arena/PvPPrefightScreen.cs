@@ -42,6 +42,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         foreach (var (i, duel) in _stats.Index()) duel.Show(getOwn((AttributeType)i), CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
         _title.Text.TextID = IsArenaFight ? "attack_player_arena_title" : "dungeon_pull_confirmation_title";
         _findHero.Shown = Properties.FightType == FightType.Underworld;
+        ShowNumbers(!ScreenManager.IsOpen(ScreenType.Arena));
         if (IsArenaFight) _video.Open();
         CheckState();
     }
@@ -74,6 +75,9 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         _own.ShowGuard(kind, UnderworldGuards.GetPicture(kind, underworld.GetBuildingLevel(kind)), guard.Level);
         return attribute => attribute == AttributeType.Luck ? guard.Luck : guard.Attribute;
     }
+
+    private string ListAttributes() => string.Join('\n', _stats.Select((_, i) => LocaProvider.Localize($"attribute_{i + 1}") + ": "
+        + CalculatedStats.GetShownAttribute(Properties.Enemy!, (AttributeType)i).ToNumberString()));
 
     private void CheckState()
     {

@@ -68,7 +68,8 @@ public static class TodoListHelper
     public static bool FinishedWheel => GameModel.Wheel.ReachedMaxTurns;
 
     public static bool ShowDailyLoginBonus => true;
-    public static bool FinishedDailyLoginBonus => !GameModel.Calendar.CanClaimBonus;
+    /// <summary>A newcomer waits for the first door, and has opened none.</summary>
+    public static bool FinishedDailyLoginBonus => GameModel.Calendar is { Bonus: > 0, CanClaimBonus: false };
 
     public static bool ShowBlackmsithDismantling => Restrictions.BlacksmithUnlocked(GameModel);
     public static bool FinishedBlackmsithDismantling => GameModel.Blacksmith.SmithSpendCountToday < 1;

@@ -42,7 +42,7 @@ public class PaintedPlace : HighlightedImage
         return this;
     }
 
-    /// <summary>Nobody gets into a place that is closed, but one can see what it is.</summary>
+    /// <summary>Nobody gets into a place that is closed, but one can see what it is, and what opens it.</summary>
     public void Open(bool isOpen = true)
     {
         (_button.Interactable, DisableHighlighting) = (isOpen, !isOpen);
@@ -66,7 +66,7 @@ public class PaintedPlace : HighlightedImage
 
     protected override Material GetModifiedMaterial(Material baseMaterial) => IsOnlyLight ? baseMaterial : base.GetModifiedMaterial(baseMaterial);
 
-    private void ShowTip() => _tip.ToolTipTextID = DisableHighlighting ? $"{Name} town_closed" : Name;
+    private void ShowTip() => _tip.ToolTipTextID = DisableHighlighting ? $"{Name}_closed" : Name;
 
     private sealed class Tip : ToolTip
     {
