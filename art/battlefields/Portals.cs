@@ -32,7 +32,11 @@ internal static class Portals
         seed => Room(seed, Palette.Hex(0x50B0D0), null, Palette.Hex(0x4E6A78), Sunken)
     ];
 
-    public static Setting Of(int number) => All[number % All.Length](220 + number % All.Length);
+    public static Setting Of(int number)
+    {
+        int place = Math.Max(0, number) % All.Length;
+        return All[place](220 + place);
+    }
 
     private static void Shine(LightMap light, SKColor heart)
     {

@@ -17,7 +17,7 @@ public static partial class PriceCalculations
     private static readonly int[] Curve = BuildGoldCurve();
 
     /// <summary>The growth that most prices in coins follow.</summary>
-    public static int GoldCurve(long value) => value < Curve.Length ? Curve[value] : MaxGoldCoins;
+    public static int GoldCurve(long value) => value < Curve.Length ? Curve[Math.Max(0, value)] : MaxGoldCoins;
 
     /// <summary>The next point of an attribute, in coins.</summary>
     public static int CalculateAttributeBoostPrice(int timesBought)

@@ -19,6 +19,7 @@ public sealed class PriceTests
     [InlineData(10, 75)]
     [InlineData(100, 1430)]
     [InlineData(3995, MaxGoldCoins)]
+    [InlineData(-100, 0)]
     public void Every_point_of_an_attribute_costs_more(int bought, int coins) => Assert.Equal(coins, CalculateAttributeBoostPrice(bought));
 
     [Theory]

@@ -41,7 +41,7 @@ internal sealed class PetOpponentView : Component
     public void SetFights(OwnPetsData own)
     {
         string count = LocaProvider.Localize(own.PvPEnemyPetCount == 1 ? "pets_singular" : "pets_plural", own.PvPEnemyPetCount.ToNumberString());
-        var defence = own.PetsDefenseType == PetType.None ? PetType.Shadow : own.PetsDefenseType;
+        var defence = Pets.Types.Contains(own.PetsDefenseType) ? own.PetsDefenseType : PetType.Shadow;
         _description.Text = PetLook.SignInText(defence) + " " + LocaProvider.Localize("pets_rival_defends", PetsLocaHelper.GetPetTabName(defence),
             count, own.PvPEnemyLevelTotal.ToNumberString());
         foreach (var button in _buttons)
