@@ -35,6 +35,8 @@ public sealed class Celebration : Component, IFrameStep
         _sheet.With(panel, title.AtUpperEdge(RibbonRise, ScreenManager.IsPortrait ? Upright.Width - Gap.Sign : RibbonWidth, RibbonHeight));
         foreach (var (star, (x, y, size)) in _stars.Zip(StarPlaces))
             _sheet.With(star.At(Width / 2 + x - size / 2, y - size / 2, size, size).Floating());
+        // It grows out of its button, or a quick click would miss that.
+        _sheet.Rect.Pivot = new(0.5f, 0.15f);
         this.Fill().With(new Veil(), _rays, Sky, _whole.With(_sheet));
         StandAt(StageGrid.Middle);
     }
