@@ -185,6 +185,20 @@ public sealed class GamesTests
         Assert.Contains(isRefused ? "The wheel rests until tomorrow" : "Skip", game.Stage.Texts);
     }
 
+    [Fact]
+    public void A_turn_whose_answer_was_lost_is_paid_once_and_the_purse_knows()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => (hero.LuckyNextFreeTurn, hero.Row("resources", 0)[(int)Resource.LuckyCoins]) = (hero.LastSeen + 3600, 9));
+        game.Run(new OpenWheelCommand(ScreenType.Wheel));
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        game.Outage.Loses = "WheelOfFortune";
+        game.Press(Key.Return);
+        game.Outage.Mend();
+        game.Press(Key.Return);
+        Assert.Equal(mushrooms - 1, Road.Model.Ressources.Mushrooms);
+    }
+
     [Theory]
     [InlineData("Throw the dice", ScreenType.DiceGame)]
     [InlineData("Look after the band", ScreenType.IdleGame)]

@@ -26,11 +26,14 @@ public sealed partial class WheelScreen
         var payment = Wheel.HasFreeTurn ? WheelTurnType.FreeTurn : own.HasEnoughLuckyCoins ? WheelTurnType.LuckyCoins : WheelTurnType.UseMushroom;
         long mushrooms = own.Mushrooms;
         _prize = null;
-        Ask(new WheelOfFortuneRequest(payment), response =>
+        Ask(new WheelOfFortuneRequest(payment)
         {
-            if (!response.Success && payment == WheelTurnType.UseMushroom) ShowMushrooms(mushrooms);
-            OnWheelResponse(response);
-        }, PostponedResponses.Outcome);
+            // Gives it back before a purse that was held back is shown, which may lack it all the same.
+            ResponseAction = response =>
+            {
+                if (!response.Success && payment == WheelTurnType.UseMushroom) ShowMushrooms(mushrooms);
+            }
+        }, OnWheelResponse, PostponedResponses.Outcome);
         if (!IsAsking) return;
         CurrentMood = FortuneGuyMood.Waiting;
         // The reply that takes the mushroom is held back.
