@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class TownScreen
 {
     private const double SecondsBeforeGlide = 2;
+    // The painting goes on above and below what a wide window shows.
     private const float Margin = 82;
 
     private static readonly SKColorF AtNight = new(0.62f, 0.58f, 0.8f), FogAtNight = new(0.5f, 0.54f, 0.8f, 0.7f);
