@@ -68,6 +68,19 @@ public sealed class HallOfFameTests
     }
 
     [Fact]
+    public void A_list_whose_answer_was_lost_fills_by_itself()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        game.Outage.Loses = "FortressGetHallOfFame";
+        game.Click(LocaProvider.Localize("halloffame_forts"));
+        game.Outage.Mend();
+        game.Stage.Advance(12);
+        Assert.DoesNotContain("...", game.Stage.Texts);
+        Assert.True(List.SelectedIndex > 0);
+    }
+
+    [Fact]
     public void The_best_of_his_world_finds_all_worlds_again()
     {
         using var game = Road.WithHero(HeroStart.Grown);

@@ -6,7 +6,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public abstract class ARankingController<TView, TEntry>() : AListController(new RowList<TView>(makesRoomForRail: true))
     where TView : ARankView<TEntry>, new() where TEntry : class, IRankItem
 {
+    // Longer than the ranking refuses to ask for the same ranks again.
+    private const float SecondsToNextTry = 11;
+
     private ACommand? _showEntryCommand;
+    private long _startRank;
     private bool _knowsSize;
 
     public IRanking<TEntry>? Ranking { get; private set; }
@@ -16,7 +20,7 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
     /// <summary>Shows the list, and selects the start rank as soon as it is known.</summary>
     public void Init(IRanking<TEntry> ranking, long startRank)
     {
-        (Ranking, _showEntryCommand) = (ranking, null);
+        (Ranking, _showEntryCommand, _startRank) = (ranking, null, startRank);
         DeselectAll();
         _knowsSize = !ranking.HasForeignSize;
         Refresh();
@@ -24,7 +28,7 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
         else ranking.Renew(startRank, entry =>
         {
             _knowsSize = true;
-            Refresh();
+            OnAnswered(entry);
             JumpSelect(entry);
         });
     }
@@ -102,8 +106,25 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
         SetRankView(row);
         row.Rank = dataIndex + 1;
         // An old entry stays on its row until the new one arrives.
-        Ranking!.TryGetRank(row.Rank, _ => Refresh(), out var entry);
+        Ranking!.TryGetRank(row.Rank, OnAnswered, out var entry);
         if (entry == null) row.SetLoading();
         else row.SetData(entry);
+    }
+
+    private void OnAnswered(TEntry? entry)
+    {
+        Refresh();
+        if (entry != null || !IsShown) return;
+        StopRoutines();
+        Run(TryAgain());
+    }
+
+    /// <summary>The answer was lost, and nothing else would ever fill the rows.</summary>
+    private IEnumerator<Wait> TryAgain()
+    {
+        yield return Wait.RealSeconds(SecondsToNextTry);
+        Refresh();
+        if (SelectedIndex < 1) ScrollToRank(_startRank);
+        else if (_showEntryCommand == null) SelectEntry(SelectedIndex, clickedOnEntry: false);
     }
 }
