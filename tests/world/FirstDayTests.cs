@@ -1,7 +1,25 @@
+using System.Globalization;
+
 namespace VantorGames.World.Tests;
 
 public sealed class FirstDayTests
 {
+    [Fact]
+    public void A_closed_dungeon_is_closed_in_Sweden_too()
+    {
+        var culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo("sv-SE");
+        try
+        {
+            using var game = new PlayedWorld().Begin();
+            Assert.Equal(DungeonKeys.Closed, game.Model.Dungeons.DungeonProgressLight.GetValueOrDefault(DungeonType.Hell));
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = culture;
+        }
+    }
+
     [Fact]
     public void The_last_of_all_colours_and_cuts_of_hair_is_welcome()
     {

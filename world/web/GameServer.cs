@@ -21,7 +21,22 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     /// <inheritdoc cref="Call.MustBeKept"/>
     public bool MustBeKept { get; private set; }
 
+    /// <summary>The reply is the same in every country. A Swedish computer, for one, writes a minus that no client can read.</summary>
     public WebReply Answer(WebRequest request)
+    {
+        var culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        try
+        {
+            return Hear(request);
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = culture;
+        }
+    }
+
+    private WebReply Hear(WebRequest request)
     {
         WasQuiet = MustBeKept = false;
         var query = HttpUtility.ParseQueryString(request.Address.Query);
