@@ -10,7 +10,8 @@ internal sealed class RoomFamily : IFamily
             ("magic_background", Shops.Magic), ("weapon_background_day", Shops.WeaponsByDay), ("weapon_background_night", Shops.WeaponsByNight)
         ],
         ["blacksmithsprites"] = [("background", ForgeRoom.Smithy)], ["witchsprites"] = [("background", WitchRoom.Kitchen)],
-        ["stable/stablegood"] = [("background", Stables.Good)], ["stable/stableevil"] = [("background", Stables.Evil)],
+        ["stable/stablegood"] = [("background", Stables.Good), ("dealer_night", Stables.GoodAtNight)],
+        ["stable/stableevil"] = [("background", Stables.Evil), ("dealer_night", Stables.EvilAtNight)],
         ["wheel/wheelsprites"] = [("background", WheelTent.Tent)], ["tavern/toiletsprites"] = [("background", ToiletRoom.Usual)],
         ["tavern/toiletcleansprites"] = [("background", ToiletRoom.Clean)],
         ["rooms"] =

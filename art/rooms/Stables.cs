@@ -17,9 +17,13 @@ internal static class Stables
 
     private static readonly SKPoint[] BucketHand = [new(-110, -10), new(-126, -30), new(-118, -52)];
 
-    public static readonly RoomScene Good = Barn(false), Evil = Barn(true);
+    public static readonly RoomScene Good = Barn(false, false), Evil = Barn(true, false), GoodAtNight = Barn(false, true),
+        EvilAtNight = Barn(true, true);
 
-    private static RoomScene Barn(bool evil)
+    // On both sides of the hatch, where at night the groom hangs a lamp.
+    private static readonly float[] Hooks = [942, 1588];
+
+    private static RoomScene Barn(bool evil, bool night)
     {
         var chamber = evil
             ? new Chamber(Walls.Stone, Palette.Hex(0x8A7A80), Floors.Flags, Palette.Hex(0x6A5C64))
@@ -28,7 +32,8 @@ internal static class Stables
             }
             : new Chamber(Walls.Planks, Palette.Hex(0xB88A58), Floors.Straw, Palette.Hex(0xB08A54)) { Posts = [-5.1f, 5.1f] };
         Tone wood = evil ? Palette.Hex(0x5A4040) : Palette.Hex(0x9A6A3D);
-        return new(evil ? 56 : 55, evil ? Palette.Hex(0x5C4C6C) : Palette.Hex(0x847866), chamber, ink =>
+        var ambient = evil ? night ? Palette.Hex(0x483C60) : Palette.Hex(0x5C4C6C) : night ? Palette.Hex(0x58507C) : Palette.Hex(0x847866);
+        return new(evil ? 56 : 55, ambient, chamber, ink =>
         {
             chamber.Paint(ink);
             if (evil)
@@ -43,8 +48,11 @@ internal static class Stables
             }
             else
             {
-                Window(ink, 700, 440, 270, 270, false, Palette.Hex(0x7A4C2C));
-                Window(ink, 1790, 440, 270, 270, false, Palette.Hex(0x7A4C2C));
+                Window(ink, 700, 440, 270, 270, night, Palette.Hex(0x7A4C2C));
+                Window(ink, 1790, 440, 270, 270, night, Palette.Hex(0x7A4C2C));
+                if (night)
+                    foreach (float x in Hooks)
+                        HangingLamp(ink, x, 270, 46);
                 foreach (float x in new[] { 420f, 2400f })
                     GameIcon.On(ink, Sign.Stable, x, 430, 130);
             }
@@ -81,6 +89,16 @@ internal static class Stables
                 }
                 light.Haze(1280, 1250, 900, Palette.Hex(0xC03A30), 0.12f, 0.4f);
             }
+            else if (night)
+            {
+                foreach (float x in new[] { 700f, 1790f })
+                    light.Lamp(x, 440, 420, Palette.Hex(0x6F86C0), 0.5f);
+                foreach (float x in Hooks)
+                {
+                    light.Haze(x, 280, 230, Palette.Hex(0xFFC060), 0.34f);
+                    light.Lamp(x, 300, 1000, Palette.Hex(0xC88C4C), 0.8f);
+                }
+            }
             else
             {
                 foreach (float x in new[] { 700f, 1790f })
@@ -89,16 +107,13 @@ internal static class Stables
                     light.Shaft(Form.Poly(x - 120, 340, x + 120, 330, x + 760, 1190, x + 260, 1260), Palette.Hex(0xFFE2A0), 0.06f, 12, true);
                 }
             }
-            light.Lamp(1280, 1000, 1300, evil ? Palette.Hex(0x9A6868) : Palette.Hex(0xB89868), 0.5f, 0.5f);
+            light.Lamp(1280, 1000, 1300, evil ? Palette.Hex(0x9A6868) : Palette.Hex(0xB89868), night ? 0.3f : 0.5f, 0.5f);
         })
         {
             Parts = new Dictionary<string, RoomPart>
             {
                 ["mount/0"] = Animal(evil, 0), ["mount/1"] = Animal(evil, 1), ["mount/2"] = Animal(evil, 2), ["mount/3"] = Animal(evil, 3),
-                ["stable_guy"] = new(new(1000, 170, 1540, 660), (ink, frame) => Hayloft(ink, evil, frame)) { Rare = true, Frames = ArmFrames },
-                ["dealer_night"] = new(new(0, 0, 2560, 1440),
-                    (ink, _) => ink.Fill(Form.Box(-40, -40, 2600, 1480), Palette.Fade(Palette.Night, 0.45f)))
-                { Rare = true, Shines = true }
+                ["stable_guy"] = new(new(1000, 170, 1540, 660), (ink, frame) => Hayloft(ink, evil, frame)) { Rare = true, Frames = ArmFrames }
             }
         };
     }

@@ -38,7 +38,7 @@ internal static class Accents
 
     public static SKColor? Of(string bundle, string asset)
     {
-        string name = asset == "background" || asset.EndsWith("_room", StringComparison.Ordinal) ? bundle : asset;
+        string name = asset is "background" or "dealer_night" || asset.EndsWith("_room", StringComparison.Ordinal) ? bundle : asset;
         if (Places.TryGetValue(name, out var accent))
             return accent;
         foreach (var (start, color) in Kinds)

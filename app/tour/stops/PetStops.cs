@@ -26,7 +26,7 @@ internal static class PetStops
         },
         new(ScreenType.Stable, tour => tour.Arrange(hero => hero.Race = Race.Orc).ToStablesOfPets(), Needs.GrownHero)
         {
-            Variant = "evil", Date = PetDay
+            Variant = "evil", Date = PetDay.AddHours(11)
         },
         new(ScreenType.NEMDialog, HireWithEmptyPurse, Needs.GrownHero) { OnlyOnce = "Nothing is left to spend." },
         new(ScreenType.MountEnded,

@@ -34,6 +34,17 @@ public sealed class PetTests
     }
 
     [Fact]
+    public void The_barn_grows_dark_round_whoever_stands_in_it_at_nightfall()
+    {
+        using var game = Road.WithHero(begin: new(2026, 6, 1, 17, 59, 50, TimeSpan.Zero));
+        game.Press(Key.S);
+        game.WaitFor(() => Road.Top == ScreenType.Stable);
+        var barn = ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<Backdrop>()!;
+        Assert.Equal("background", barn.Picture.Sprite?.Name);
+        game.WaitFor(() => barn.Picture.Sprite?.Name == "dealer_night");
+    }
+
+    [Fact]
     public void Who_has_a_pet_before_he_has_a_nest_is_told_of_the_nest_all_the_same()
     {
         using var game = Road.WithHero();

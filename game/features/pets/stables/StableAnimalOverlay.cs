@@ -8,7 +8,8 @@ internal sealed class StableAnimalOverlay
     private const int ArmFrames = 3;
     private const float PlateTop = 1058, PlateWidth = 350, HatSize = 150, DoorLeft = 2006, DoorTop = 230, DoorSize = 220;
 
-    private static readonly string[] Parts = ["background", "mount/0", "mount/1", "mount/2", "mount/3", "dealer_night"];
+    private static readonly SKColorF AtNight = new(0.8f, 0.74f, 0.86f);
+    private static readonly string[] Mounts = ["mount/0", "mount/1", "mount/2", "mount/3"];
     private static readonly float[] Stalls = [560, 1010, 1500, 1990];
     // The tops of the heads of the good animals, and of the evil ones.
     private static readonly (float X, float Y)[][] Heads =
@@ -20,9 +21,11 @@ internal sealed class StableAnimalOverlay
     private readonly PaintedPlace[] _animals;
     private readonly SmallButton[] _plates;
     private readonly Image[] _animalEventOverlays = [.. Stalls.Select(_ => new Image())];
-    private readonly Image _chosen = new() { Material = PaintedPlace.Light }, _nightOverlay = new(), _mark = Artwork.Frame("focus");
+    private readonly Image _chosen = new() { Material = PaintedPlace.Light }, _mark = Artwork.Frame("focus");
     private readonly PaintedPlace _petsDoor;
     private readonly StableGuy _groom = new();
+    private Attitude _attitude;
+    private Daytime _daytime;
 
     /// <param name="choose">Gets the number of a mount, from 1.</param>
     public StableAnimalOverlay(Action<int> choose, Action toPets)
@@ -31,7 +34,7 @@ internal sealed class StableAnimalOverlay
         _plates = [.. Stalls.Select((_, i) => new SmallButton { WorksWhenTooDear = true }.OnClick(() => choose(i + 1)))];
         _petsDoor = new PaintedPlace("stable_pets_door", toPets).At(DoorLeft, DoorTop, DoorSize, DoorSize);
         Scene = new Backdrop([_groom, _petsDoor, _chosen, .. _animals.Select(animal => animal.Node),
-            .. _animalEventOverlays.Select(hat => hat.Node), _nightOverlay])
+            .. _animalEventOverlays.Select(hat => hat.Node)])
         { Reflection = 260 };
         Scroller = new HZScreenScroller(Scene) { Pages = 2.3f };
         // Upright, the board hides the floor, and its arrows lead from stall to stall.
@@ -43,20 +46,28 @@ internal sealed class StableAnimalOverlay
     public Backdrop Scene { get; }
     public HZScreenScroller Scroller { get; }
     public Sprite? Chosen => _chosen.Sprite;
-    public Daytime CurrentDaytime { set => _nightOverlay.Shown = value == Daytime.Night; }
+
+    /// <summary>At nightfall the groom lights his lamps.</summary>
+    public Daytime CurrentDaytime
+    {
+        set
+        {
+            if (_daytime == value) return;
+            _daytime = value;
+            ContentManager.LoadContent(RoomOf(_attitude, value), ShowRoom);
+        }
+    }
 
     public static IEnumerable<ContentIdentifier> GetPictures(GameModel model, Attitude attitude)
     {
-        var barn = Parts.Select(part => PartOf(attitude, part));
+        var barn = Mounts.Select(mount => PartOf(attitude, mount)).Prepend(RoomOf(attitude, model.Server.GetDaytime(eventOverride: false)));
         return model.Tavern.IsPetEvent ? barn.Append(ContentIdentifierHelper.GetStableEventOverlays(attitude == Attitude.Evil)) : barn;
     }
 
     public void Show(GameModel model, Attitude attitude, bool hasPets)
     {
-        Scene.Picture.Sprite = Get("background");
-        _nightOverlay.Sprite = Get("dealer_night");
-        _nightOverlay.AsPainted();
-        CurrentDaytime = model.Server.GetDaytime(eventOverride: false);
+        (_attitude, _daytime) = (attitude, model.Server.GetDaytime(eventOverride: false));
+        ShowRoom();
         if (ContentManager.GetContent<StableSprites>() is { } sprites)
         {
             _petsDoor.Sprite = sprites.DoorSprite;
@@ -69,13 +80,11 @@ internal sealed class StableAnimalOverlay
         for (int i = 0; i < Stalls.Length; i++)
         {
             var (x, y) = Heads[(int)attitude][i];
-            _animals[i].Show(Get($"mount/{i}"));
+            _animals[i].Show(ContentManager.GetContent<Sprite>(PartOf(attitude, Mounts[i])));
             _plates[i].TextID = _animals[i].Name = StablesScreen.GetMountTextID("name", attitude, i + 1);
             _plates[i].Price = StablesScreen.PriceOf(MountData.GetMount((MountType)(i + 1), attitude)!);
             _animalEventOverlays[i].At(x - HatSize / 2, y - HatSize, HatSize, HatSize).Sprite = hats?.AnimalOverlays.ElementAtOrDefault(i);
         }
-
-        Sprite? Get(string part) => ContentManager.GetContent<Sprite>(PartOf(attitude, part));
     }
 
     /// <param name="mount">From 1.</param>
@@ -86,6 +95,16 @@ internal sealed class StableAnimalOverlay
         _plates[mount - 1].With(_mark.Fill(-6));
         Scroller.FocusChild(_animals[mount - 1]);
     }
+
+    private void ShowRoom()
+    {
+        Scene.Picture.Sprite = ContentManager.GetContent<Sprite>(RoomOf(_attitude, _daytime)) ?? Scene.Picture.Sprite;
+        foreach (var part in (Image[])[_groom, _petsDoor, _chosen, .. _animals, .. _animalEventOverlays])
+            part.Tint = _daytime == Daytime.Night ? AtNight : SKColors.White;
+    }
+
+    private static ContentIdentifier RoomOf(Attitude attitude, Daytime daytime) =>
+        PartOf(attitude, daytime == Daytime.Night ? "dealer_night" : "background");
 
     private static ContentIdentifier PartOf(Attitude attitude, string part) =>
         new(typeof(Sprite), attitude == Attitude.Evil ? "stable/stableevil" : "stable/stablegood", part);
