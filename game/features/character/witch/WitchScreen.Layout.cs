@@ -35,7 +35,7 @@ public sealed partial class WitchScreen
     private readonly Kettle _kettle = new();
     private readonly Caption _hint = new("", 34), _fruitHint = new("witch_ten_fruits", 32), _heading = new("witch_scrolls", 34);
     private readonly Bar _progress = new(Dye.Leaf);
-    private readonly Paragraph _witchText = new("", ScreenManager.IsPortrait ? Sizes.Heading : Sizes.Body), _witchText2 = new("", Sizes.Body);
+    private readonly Paragraph _witchText = new("", ScreenManager.IsPortrait ? 35 : Sizes.Body), _witchText2 = new("", Sizes.Body);
     private readonly Note _price = new Note().Centered();
     private readonly SmallButton _switchCompanionButton = new();
     private readonly Image _wearerFace = new() { PreserveAspect = true };

@@ -58,8 +58,8 @@ public sealed partial class TownScreen
     protected override void LayOutUpright(Node stage)
     {
         base.LayOutUpright(stage);
-        // Beside the signboard, since the hint to swipe lies at the foot.
-        _speedTimer.Bar.At(StageGrid.Middle + 140, 56);
+        // Below the pennants, since the hint to swipe lies at the foot.
+        _speedTimer.Bar.At(StageGrid.Middle + 120, 296);
         var hint = new SwipeIndicator("town");
         stage.AddChild(hint);
         _reminder.Toggled = isShown =>

@@ -12,7 +12,9 @@ internal sealed class WorkProgress : Component
     public WorkProgress()
     {
         var track = new Group { TakesHits = false }.With(_embers.Sized(170, 110));
-        this.With(_bar.Fill(), track.Fill(19, 0, 19, 0));
+        this.With(_bar.With(track.Fill(19, 0, 19, 0)).Fill());
+        // It glows behind the time that is left.
+        _bar.Text.Node.ToFront();
     }
 
     public void Init() => _progress = -1;

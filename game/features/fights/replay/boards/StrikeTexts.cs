@@ -50,7 +50,7 @@ public sealed class StrikeText : Component
         _giveBack = giveBack;
         Node.Add(_group);
         this.With(_star.Sized(480, 290), _text.Sized(900, 160), _remark.Sized(700, 70)).Sized(0, 0);
-        _remark.Rect.Position = new(0, 112);
+        _remark.Rect.Position = new(0, 126);
     }
 
     public void Burst(string text, StrikeKind kind, bool isTaken)

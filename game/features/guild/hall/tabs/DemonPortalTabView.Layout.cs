@@ -44,8 +44,7 @@ public sealed partial class DemonPortalTabView
         else _gate.At(Inset, 98, width, 272);
         _demonLifeBar.At(left, isBeside ? foot - 70 : 376, width, 46);
         _portalText.Size = isBeside ? Sizes.Body : Sizes.Note;
-        _portalText.VerticalAlign = isBeside ? VerticalAlign.Top : VerticalAlign.Middle;
-        if (isBeside) _portalText.At(left + Gap.Row, 132, width - 2 * Gap.Row, foot - 212);
+        if (isBeside) _portalText.At(left + Gap.Group, 116, width - 2 * Gap.Group, foot - 186);
         else _portalText.At(left, 422, width, foot - 422);
     }
 }
