@@ -43,7 +43,7 @@ public sealed class StrikeText : Component
     private readonly Group _group = new() { TakesHits = false };
     private readonly Image _star = new(Artwork.Get("fights", "burst"));
     private readonly Caption _text = new("", 90) { MinSize = 0, EndsInDots = false },
-        _remark = new("fight_strike_critical", 46) { Color = new SKColorF(1, 0.62f, 0.4f) };
+        _remark = new("fight_strike_critical", 52) { Color = HitColor };
 
     public StrikeText(Action<StrikeText> giveBack)
     {
