@@ -4,13 +4,21 @@ namespace VantorGames.Art.Pastimes;
 internal static class Bandstand
 {
     public const int Width = 2000, Height = 1440, NarrowWidth = 1000, FloorHeight = 560;
+    /// <summary>Room for its posts, its ridge and its plinth, which only windows of another shape show.</summary>
+    public const int PostRoom = 100, RidgeRoom = 50;
     public const int BannerWidth = 1100, BannerHeight = 600, RollWidth = 1180, RollHeight = 84, HeapHeight = 300;
 
     private static readonly Finish Body = new(6, 20, 5, 0.4f), Part = new(5, 10, 3, 0), Fine = new(3.6f, 5, 2, 0);
     private static readonly SKColor Velvet = Palette.Hex(0x4C1C30), Planks = Palette.Hex(0xB07C48), BannerCloth = Palette.Hex(0x343E7C);
 
     /// <summary>Two floors of five under one awning.</summary>
-    public static void Whole(Ink ink) => Stand(ink, Width, places: 5, pitch: 389);
+    public static void Whole(Ink ink)
+    {
+        using var _ = ink.Posed(PostRoom, RidgeRoom);
+        Stand(ink, Width, places: 5, pitch: 389, isFree: true);
+        Beam(ink, -PostRoom + 4, -RidgeRoom + 6, 4);
+        Beam(ink, -PostRoom + 12, Height - 4, Height + RidgeRoom - 8);
+    }
 
     /// <summary>As much of it as a narrow window shows.</summary>
     public static void Narrow(Ink ink) => Stand(ink, NarrowWidth, places: 2, pitch: 470);
@@ -105,18 +113,32 @@ internal static class Bandstand
         ink.Rivet(42, 42, 8, Palette.Gold);
     }
 
-    private static void Stand(Ink ink, float width, int places, float pitch)
+    /// <param name="isFree">It has posts, and its awning hangs over them.</param>
+    private static void Stand(Ink ink, float width, int places, float pitch, bool isFree = false)
     {
         Curtain(ink, width, 120, Height);
         foreach (float floor in (float[])[456, 1000])
             Floor(ink, width, floor, places, pitch);
-        for (int i = 0; i < width / 100; i++)
+        int overhang = isFree ? 1 : 0;
+        if (isFree)
+            foreach (float x in (float[])[-62, width - 6])
+            {
+                Post(ink, x, 68, 60);
+                Post(ink, x - 12, 92, Height - 150);
+            }
+        for (int i = -overhang; i < width / 100 + overhang; i++)
         {
             float x = i * 100;
             var flap = Form.Blob(x, -10, x, -10, x + 100, -10, x + 100, -10, x + 100, 124, x + 100, 124, x + 50, 160, x, 124, x, 124);
             ink.Paint(flap, i % 2 == 0 ? Palette.Fir : Palette.Hex(0xC8AC78), Body);
         }
     }
+
+    private static void Post(Ink ink, float x, float width, float top) =>
+        ink.Board(new Patch(new(x, top), new(x + width, top), new(x + width, Height), new(x, Height)).Turned, Planks, Body, 4);
+
+    private static void Beam(Ink ink, float x, float top, float bottom) =>
+        ink.Board(new(new(x, top), new(Width - x, top), new(Width - x, bottom), new(x, bottom)), Planks, Body);
 
     private static void Curtain(Ink ink, float width, float top, float bottom) => ink.Drape(Form.Box(-10, top, width + 10, bottom), Velvet,
         Form.Line(0, top, 10, (top + bottom) / 2, 0, bottom), Form.Line(width, top, width - 10, (top + bottom) / 2, width, bottom),

@@ -34,7 +34,7 @@ internal sealed class LeisureFamily : IFamily
         [Players] = Enumerable.Range(0, Band.Members).ToDictionary(i => $"{Player}{i + 1}", i => PlayerOf(i, null, null)),
         ["idlegame/bandstand"] = new()
         {
-            ["whole"] = Wide(Bandstand.Width, Bandstand.Height, 0, Bandstand.Whole),
+            ["whole"] = Wide(Bandstand.Width + 2 * Bandstand.PostRoom, Bandstand.Height + 2 * Bandstand.RidgeRoom, 0, Bandstand.Whole),
             ["narrow"] = Wide(Bandstand.NarrowWidth, Bandstand.Height, 0, Bandstand.Narrow),
             ["storey"] = Wide(Bandstand.NarrowWidth, Bandstand.FloorHeight, 0, Bandstand.Storey)
         },

@@ -9,10 +9,12 @@ public sealed class IdleGameCompletedView : Component
 
     private readonly IdleGameScreen _parent;
     private readonly Image _topRune = new(), _topRuneBackgroundGlow = new(), _harnock = new() { IsMirrored = true }, _zindle = new();
-    private readonly Image _topRuneBeams = new(Artwork.Particle("rays")) { Color = Caption.Cream.WithAlpha(150) }, _bottomRunesBackground = new();
+    private readonly Image _topRuneBeams = new(Artwork.Particle("rays")) { Color = Caption.Cream.WithAlpha(150) };
+    // In a very wide window the heap goes on at both sides.
+    private readonly Image[] _heap = [new() { IsMirrored = true }, new(), new() { IsMirrored = true }];
     private readonly Image _runeAmountBackground = Artwork.Frame("plate");
     private readonly Caption _runeAmountText = new("", Sizes.Ribbon);
-    private readonly Group _panel = new(), _banner = new(), _keepers = new();
+    private readonly Group _panel = new(), _banner = new(), _keepers = new(), _bottomRunes = new();
     private readonly TransformingBanner _transformingBanner = new();
     private readonly IdleGameCompletedItem[] _itemsCompleted =
         [.. Enumerable.Range(0, IdleGameScreen.Players).Select(_ => new IdleGameCompletedItem())];
@@ -43,8 +45,9 @@ public sealed class IdleGameCompletedView : Component
                 new Paragraph("idle_game_completed_text").Centered().At(50, 112, width - 100, 100)).At(middle - width / 2, top + 350, width, 246)),
             _topRune.At(middle - 160, top - 6, 320, 320),
             _runeAmountBackground.At(middle - 380, top + 306, 760, 84).With(_runeAmountText.Fill(24, 0, 24, 4)),
-            _bottomRunesBackground.At(StageGrid.Left, StageGrid.Height - 300, StageGrid.Width, 300));
-        if (isUpright) _bottomRunesBackground.Node.Add(new FollowsBottomBar());
+            _bottomRunes.At(StageGrid.Left, StageGrid.Height - 300, StageGrid.Width, 300));
+        foreach (var (i, runes) in _heap.Index()) _bottomRunes.With(runes.At((i - 1) * StageGrid.Width, 0, StageGrid.Width, 300));
+        if (isUpright) _bottomRunes.Node.Add(new FollowsBottomBar());
     }
 
     public static ContentIdentifier ContentIdentifier => ContentIdentifierHelper.GetIdentifier(typeof(IdleGameCompletedSprites));
@@ -68,7 +71,8 @@ public sealed class IdleGameCompletedView : Component
     {
         if (ContentManager.GetContent<IdleGameCompletedSprites>() is not { } sprites) return;
         (_topRune.Sprite, _topRuneBackgroundGlow.Sprite) = (sprites.TopRune, sprites.TopRuneBackgroundGlow);
-        (_harnock.Sprite, _zindle.Sprite, _bottomRunesBackground.Sprite) = (sprites.Harnock, sprites.Zindle, sprites.BottomRunesBackground);
+        (_harnock.Sprite, _zindle.Sprite) = (sprites.Harnock, sprites.Zindle);
+        foreach (var runes in _heap) runes.Sprite = sprites.BottomRunesBackground;
         _transformingBanner.Paint(sprites);
     }
 
@@ -98,8 +102,8 @@ public sealed class IdleGameCompletedView : Component
     {
         (_topRune.Rect.Scale, _topRuneBeams.Rect.Scale) = (new(Ease.OutBack(share)), new(Math.Min(1, 1.3f * share)));
         _runeAmountBackground.Rect.Scale = _topRuneBackgroundGlow.Rect.Scale = new(share);
-        (_panel.Alpha, _banner.Alpha, _keepers.Alpha) = (share, share, Math.Min(1, 1.75f * share));
-        _bottomRunesBackground.Color = SKColors.White.WithAlpha((byte)(255 * _keepers.Alpha));
+        _panel.Alpha = _banner.Alpha = share;
+        _keepers.Alpha = _bottomRunes.Alpha = Math.Min(1, 1.75f * share);
     }
 
     /// <summary>Turns the light behind the rune, in steps.</summary>

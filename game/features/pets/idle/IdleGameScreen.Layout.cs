@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class IdleGameScreen
 {
     // Measured on the paintings of the stand.
-    private const float FirstFloor = 456, FloorDistance = 544, Step = 389, StoreyHeight = 560, StoreyFloor = 296, StoreyStep = 470;
+    private const float FirstFloor = 456, FloorDistance = 544, Step = 389, StoreyHeight = 560, StoreyFloor = 296, StoreyStep = 470,
+        PostRoom = 100, RidgeRoom = 50;
     private const float CompletedShade = 0.62f, FootHeight = 136, FootButton = 80, FootInset = (FootHeight - FootButton) / 2;
 
     private readonly Backdrop _scene = new();
@@ -42,7 +43,9 @@ public sealed partial class IdleGameScreen
                 ResourceLocaHelper.LocalizeRunesIconFirst(Manager.RunesGainedWhenUpgradingNow).MakeWhite())
         });
         // In the scene but not on its painting, which grows with the window while the desks do not.
-        _scene.Node.AddChild(_stand.Sized(ScreenManager.IsPortrait ? Upright.Width : StageGrid.Width, StageGrid.Height)).ToBack();
+        _scene.Node.AddChild(ScreenManager.IsPortrait
+            ? _stand.Sized(Upright.Width, StageGrid.Height)
+            : _stand.Sized(StageGrid.Width + 2 * PostRoom, StageGrid.Height + 2 * RidgeRoom)).ToBack();
         _scene.Picture.Node.ToBack();
         if (!ScreenManager.IsPortrait) PlaceBand();
         return new Stage(
