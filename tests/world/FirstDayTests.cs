@@ -1,4 +1,5 @@
 using System.Globalization;
+using VantorGames.World.Features;
 
 namespace VantorGames.World.Tests;
 
@@ -66,6 +67,19 @@ public sealed class FirstDayTests
         }
         folder.Dispose();
         place.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void What_a_newcomer_finds_can_be_worn_beside_what_he_has()
+    {
+        using var game = new PlayedWorld().Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        for (int found = 0; found < 5; found++)
+        {
+            QuestOffers.Make(hero, game.World.Realm);
+            Assert.False(hero.Has(hero.QuestReward(0).Type));
+            hero.Store(hero.QuestReward(0));
+        }
     }
 
     [Fact]

@@ -20,6 +20,10 @@ internal sealed partial class Hero
     /// <summary>Where the next thing goes; below 0 when all is full.</summary>
     public int FreePlace => Enumerable.Range(0, StorageSize).FirstOrDefault(place => Stored(place).IsEmpty, -1);
 
+    /// <summary>Whether he wears or carries something of this kind.</summary>
+    public bool Has(ItemType type) => Enumerable.Range(0, Places).Any(place => Worn(place).Type == type)
+        || Enumerable.Range(0, StorageSize).Any(place => Stored(place).Type == type);
+
     public Slot Worn(int place) => Inner(place, NewSlot, "item_equip");
     public Item[] GetWorn() => [.. Enumerable.Range(0, Places).Select(place => Worn(place).ToItem())];
     /// <summary>For which level the shops have put something out.</summary>

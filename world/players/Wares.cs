@@ -25,7 +25,9 @@ internal static class Wares
     public static Slot Find(Hero hero, Quality quality, Random chance)
     {
         int betterLevels = CalculatedStats.GetRuneBonus(hero.GetWorn(), RuneAttributeType.BetterItemQuality);
-        return Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance, betterLevels).ToOwned();
+        // A newcomer has a weapon, and finds things that he can wear beside it.
+        ItemType[] wanted = hero.Level > 1 ? [] : [.. Pictures.Keys.Where(kind => kind > ItemType.Shield && !hero.Has(kind))];
+        return Make(hero, chance.GetItems(wanted.Length > 0 ? wanted : [.. Pictures.Keys], 1)[0], quality, chance, betterLevels).ToOwned();
     }
 
     /// <summary>As strong as an epic thing, with one of the eight legendary looks.</summary>
