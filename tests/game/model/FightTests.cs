@@ -11,7 +11,7 @@ public sealed class FightTests
     [InlineData("", "")]
     public void The_text_of_a_fight_has_three_numbers_for_each_round(string text, string rounds) =>
         Assert.Equal(rounds, string.Join(" | ", Read(text).Rounds.Select(round =>
-            $"{round.AttackerID} {round.AttackType} {round.DefenderLife}"
+            FormattableString.Invariant($"{round.AttackerID} {round.AttackType} {round.DefenderLife}")
             + (round.AttackType == AttackType.BardSong ? $" ({round.BardSongQuality}, {round.BardSongDuration})" : ""))));
 
     [Fact]
