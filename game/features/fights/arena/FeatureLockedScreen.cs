@@ -10,15 +10,15 @@ public sealed class FeatureLockedScreen : AHZScreen<DialogScreenProperties>
 
     public override ScreenType Type => ScreenType.FeatureLocked;
 
-    /// <summary>It is nailed across the foot of the locked cards, so that their names and conditions can be read.</summary>
+    /// <summary>It hangs across the foot of the locked cards, so that their names and conditions can be read.</summary>
     protected override Node BuildLayout() => new Stage(
-        new Board(new Icon(Sign.Lock, LockSize).At(60, 44), _titleText.At(220, 36, 1600, 66), _contentText.At(220, 106, 1600, 66))
+        new Card(new Icon(Sign.Lock, LockSize).At(60, 44), _titleText.At(220, 36, 1600, 66), _contentText.At(220, 106, 1600, 66))
             .OnColumns(0, 12, top: 1182));
 
     protected override void LayOutUpright(Node stage)
     {
         const float left = 190, width = Upright.Pane - left - 50;
-        stage.GetBelow<Board>()!.AboveBar(1152);
+        stage.GetBelow<Card>()!.AboveBar(1152);
         _titleText.At(left, 34, width, 66);
         _contentText.At(left, 100, width, 100);
     }

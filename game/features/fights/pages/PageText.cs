@@ -57,7 +57,9 @@ public sealed class PageText(string boldColor)
     {
         var style = (ListStyleType)depth;
         int place = Math.Max(2, 2 * depth);
-        string indent = $"<indent={place}%>", hanging = $"<indent={place + (style == ListStyleType.Bullet ? 2 : 5)}%>";
+        // As wide as the marker, which takes more of an upright page.
+        int marker = style != ListStyleType.Bullet ? 5 : ScreenManager.IsPortrait ? 3 : 2;
+        string indent = $"<indent={place}%>", hanging = $"<indent={place + marker}%>";
         int item = 1;
         for (int at = start + 1; at < lines.Length; at++)
         {

@@ -14,7 +14,7 @@ internal sealed class SergeantView : Line
 
     public SergeantView(float faceSize)
     {
-        var card = new Card().Holding(new Edges(32, 12, 20, 12),
+        var card = new Card().Holding(new Edges(28, 12, 28, 12),
             new Column(_verdict.High(54), _question, _chance, _loot, _surplus)
             { Spacing = 0, Along = Engine.Layout.Align.Center }.Grows());
         (Spacing, Stretch) = (Gap.Group, true);

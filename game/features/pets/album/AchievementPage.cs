@@ -106,8 +106,8 @@ public sealed class Achievement : Component
         _progress.Shown = max > 0;
         _progress.Value = (float)shown / Math.Max(1, max);
         _progress.Text.Text = LocaProvider.Localize("album_progress", shown.ToNumberString(), max.ToNumberString());
-        Title.At(TextLeft, max > 0 ? 2 : 30, TextWidth, 46);
-        Description.At(TextLeft, max > 0 ? 41 : 76, TextWidth, max > 0 ? 80 : 100);
+        Title.At(TextLeft, max > 0 ? 8 : 30, TextWidth, 46);
+        Description.At(TextLeft, max > 0 ? 46 : 76, TextWidth, max > 0 ? 80 : 100);
         Description.VerticalAlign = max > 0 ? VerticalAlign.Middle : VerticalAlign.Top;
     }
 
