@@ -2,8 +2,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class FortressScreen
 {
-    private static readonly SKColorF PeopleAtNight = new(0.62f, 0.58f, 0.8f), FogAtNight = new(0.5f, 0.54f, 0.8f, 0.7f);
-
     private readonly Backdrop _scene;
     private readonly HZScreenScroller _scroller;
     private readonly BuildingComponent[] _buildings;

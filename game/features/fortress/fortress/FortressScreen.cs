@@ -126,7 +126,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         StartAmbientSound();
         var background = Background;
         ContentManager.LoadContent(background, () => _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(background));
-        (_garrison.Color, _fogOverlay.Color) = IsNight ? (PeopleAtNight, FogAtNight) : (SKColors.White, SKColors.White);
+        (_garrison.Color, _fogOverlay.Color) = IsNight ? (Moonlight.OnThings, Moonlight.OnFog) : (SKColors.White, SKColors.White);
         StartEventEffects();
         SetBuildings();
     }

@@ -55,6 +55,7 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
     {
         _mustLeave = false;
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Wood);
+        _scene.Picture.Tint = GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night ? Moonlight.OnThings : SKColors.White;
         ChooseCountry();
         ShowErrorMessage(ShowOffers());
         ShowSpecialButtons();

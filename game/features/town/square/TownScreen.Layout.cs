@@ -6,8 +6,6 @@ public sealed partial class TownScreen
     // The painting goes on above and below what a wide window shows.
     private const float Margin = 82;
 
-    private static readonly SKColorF AtNight = new(0.62f, 0.58f, 0.8f), FogAtNight = new(0.5f, 0.54f, 0.8f, 0.7f);
-
     private readonly TownPart _background = new(TownSpriteType.Background), _wallFlowers = new(TownSpriteType.CityWallOverlay),
         _lamp = new(TownSpriteType.Lamp);
     private readonly FlipBook _redFlag = new(0.11f), _yellowFlag = new(0.13f), _smoke = new(0.12f), _fire = new(0.1f), _guardFire = new(0.1f);

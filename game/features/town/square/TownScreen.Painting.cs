@@ -18,8 +18,8 @@ public sealed partial class TownScreen
         _portal.SetPortalSprites(CurrentDaytime);
         _nightOverlay.Shown = IsNight || SeasonHelper.IsWinter;
         _petFigures.Light = _guards[0].Color = _guards[2].Color = _redFlag.Color = _yellowFlag.Color = _smoke.Color =
-            IsNight ? AtNight : SKColors.White;
-        _fogOverlay.Color = IsNight ? FogAtNight : SKColors.White;
+            IsNight ? Moonlight.OnThings : SKColors.White;
+        _fogOverlay.Color = IsNight ? Moonlight.OnFog : SKColors.White;
         if (ContentManager.GetContent<TownAnimationSprites>() is { } life) SetAnimations(life);
         _speedServerOverlay.Shown = GameModel.Server.IsSpeed;
         if (!GameModel.Server.IsSpeed) return;
