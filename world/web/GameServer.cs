@@ -10,7 +10,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private const string DefaultCryptoID = "0-00000000000000";
     private const int SessionLength = 32;
 
-    // No report tells of these. Whoever missed the answer hears them again when he enters once more.
+    // No report tells of these, so a new login has to when their answer was lost.
     private static readonly string[] Celebrations = ["reward:", "newachievement:"];
 
     private readonly Dictionary<string, Session> _sessions = [];
@@ -48,9 +48,10 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
 
         string[] question = line[(SessionLength + 1)..].Split(':', 2);
         string[] arguments = question.Length < 2 ? [] : question[1].Split('/');
-        if (Catalogue.WithoutSession.TryGetValue(question[0], out var act)) return Enter(new Call(realm, new Hero(), arguments), act);
+        _ = long.TryParse(query["c"], out long number);
+        if (Catalogue.WithoutSession.TryGetValue(question[0], out var act)) return Enter(new Call(realm, new Hero(), arguments), act, number);
         if (session?.ID != line[..SessionLength] || !realm.Heroes.TryGetValue(session.HeroID, out var hero)) return Refuse(Refusals.NoSession);
-        if (!long.TryParse(query["c"], out long number) || !session.Accepts(number, realm.Now)) return Refuse(Refusals.NotNow);
+        if (!session.Accepts(number, realm.Now)) return Refuse(Refusals.NotNow);
         session.Celebrated = [];
         if (!Catalogue.Requests.TryGetValue(question[0], out act)) return Refuse(Refusals.Unknown);
         WasQuiet = question[0] == "Poll" && HasNoNews(session, hero);
@@ -79,7 +80,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     }
 
     /// <summary>Nobody is in the world yet. Whoever proves who he is gets a session, and his older one ends.</summary>
-    private WebReply Enter(Call call, Action<Call> act)
+    private WebReply Enter(Call call, Action<Call> act, long number)
     {
         _acts++;
         act(call);
@@ -90,11 +91,11 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         Figures.Count(hero);
         QuestOffers.Count(hero, realm);
         AchievementRules.CatchUp(hero, realm);
-        var session = new Session(hero.PlayerID);
+        var session = new Session(hero.PlayerID, number);
         foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray())
         {
             _sessions.Remove(old.CryptoID);
-            session.Celebrated = old.Celebrated;
+            session.Celebrated = old.GetMissed(number);
         }
         _sessions.Add(session.CryptoID, session);
         return Reply([$"sessionid:{session.ID}", $"cryptoid:{session.CryptoID}", $"cryptokey:{session.CryptoKey}", .. call.Messages,

@@ -7,11 +7,12 @@ namespace VantorGames.World.Web;
 internal readonly record struct Moment(long Acts, long Minute, int Hero, int Guilds, long Talk);
 
 /// <summary>A login with its keys, and all that it has heard so far.</summary>
-internal sealed class Session(long heroID)
+/// <param name="login">The number of the request that has begun it.</param>
+internal sealed class Session(long heroID, long login)
 {
     private const int MostInASecond = 500;
 
-    private long _lastRequest = -1;
+    private long _lastRequest = login;
     private long _second;
     private int _inSecond;
 
@@ -27,6 +28,12 @@ internal sealed class Session(long heroID)
 
     /// <summary>What the last answer celebrated.</summary>
     public string[] Celebrated { get; set; } = [];
+
+    /// <summary>
+    /// Whoever enters anew with the very next request has missed the last answer. After a logout he counts from the beginning, and when a later
+    /// request was lost on its way, a number is missing.
+    /// </summary>
+    public string[] GetMissed(long request) => request == _lastRequest + 1 ? Celebrated : [];
 
     /// <summary>Requests are counted. One that was listened to and sent again comes too late.</summary>
     public bool Accepts(long request, long now)

@@ -27,10 +27,10 @@ public sealed partial class Server
     /// <summary>The machine of the world that answered last.</summary>
     public string CurrentGSNode { get; set; } = "";
 
-    /// <summary>A reply of this session has not arrived. The world tells each change once, so the model may lack some.</summary>
-    public bool HasMissedReply { get; set; }
-    /// <summary>Those whose replies are missed. The world may have done what they ask for.</summary>
+    /// <summary>Those of this session whose replies have not arrived. The world may have done what they ask for.</summary>
     public HashSet<string> UnheardRequests { get; } = [];
+    /// <summary>The world tells each change once, so the model may lack some.</summary>
+    public bool HasMissedReply => UnheardRequests.Count > 0;
     /// <summary>Logs the same player in once more, unseen, and reports how that has ended. The login sets it.</summary>
     public Action<Action<Response>>? RenewSession { get; set; }
     /// <summary>Chosen in this session. Any of them may count by now, and nothing else remembers those of a guest.</summary>

@@ -51,7 +51,6 @@ public sealed partial class Server(GameModel root) : AModel<GameModel>(root)
         SessionID = CryptoIDString = CurrentGSNode = LanguageSet = "";
         CryptoKey = [];
         RequestCount = 0;
-        HasMissedReply = false;
         UnheardRequests.Clear();
         RenewSession = null;
         ChosenPasswords.Clear();

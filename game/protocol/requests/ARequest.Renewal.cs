@@ -26,11 +26,7 @@ public abstract partial class ARequest
         var server = GameModel.Server;
         // Who has clicked again, because nothing was to be seen, does not pay a second time for what has happened after all.
         string[] paid = GameModel.Ressources.Mushrooms < mushroomsBefore ? [.. server.UnheardRequests] : [];
-        if (login.Success)
-        {
-            server.HasMissedReply = false;
-            server.UnheardRequests.Clear();
-        }
+        if (login.Success) server.UnheardRequests.Clear();
         foreach (var request in InFlight.FindAll(static request => request._call == null))
         {
             if (login.Success && !paid.Contains(request.ToString())) request.SendRequest();

@@ -61,11 +61,7 @@ public abstract partial class ARequest
     protected void HandleLoss(WebReply reply)
     {
         Log.Warning($"Network/HTTP Error: {reply.Error}");
-        if (NeedsSessionID)
-        {
-            GameModel.Server.HasMissedReply = true;
-            GameModel.Server.UnheardRequests.Add(ToString());
-        }
+        if (NeedsSessionID) GameModel.Server.UnheardRequests.Add(ToString());
         OnNetworkError?.Invoke(reply);
         End(Response.CreateLostResponse(Group));
     }

@@ -39,6 +39,23 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void What_has_been_celebrated_is_not_celebrated_again_when_a_later_request_gets_lost()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new(2026, 4, 10, 12, 0, 0, TimeSpan.Zero));
+        game.Arrange(hero => (hero.TrackPoints, hero.TrackClaimed) = (100, 0));
+        game.Run(new OpenBarkeeperCommand(new(ForceStandardView: false)));
+        game.Click("Claim");
+        game.WaitFor(() => game.Stage.Texts.Contains("Continue"));
+        game.Click("Continue");
+        game.Outage.IsCut = true;
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Outage.Mend();
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Stage.Advance(1);
+        Assert.NotEqual(ScreenType.Reward, Road.Top);
+    }
+
+    [Fact]
     public void The_stable_hires_after_a_question_and_gives_no_better_mount_back()
     {
         using var game = Road.WithHero();

@@ -36,7 +36,7 @@ public sealed class SignOnTests
 
         // Without a password, the provider also lets her back in after a lost reply.
         string session = Road.Model.Server.SessionID;
-        Road.Model.Server.HasMissedReply = true;
+        Road.Model.Server.UnheardRequests.Add("Poll:");
         game.Run(new PollAction());
         Assert.True(Road.Model.Server.IsConnected && Road.Model.Server.SessionID != session);
 
