@@ -9,7 +9,7 @@ public sealed partial class CharacterPortraitScreen
     private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
     private readonly CompanionPortrait _companion = new(PortraitFrame.Carved);
     private readonly MirrorPanel _mirror = new();
-    private readonly Group _glass = new(), _character = new(), _shopkeepers = new();
+    private readonly Group _glass = new(), _character = new(), _shopkeepers = new(), _progress = new();
     private readonly Hotspot _editFace = new(), _nameButton = new(), _guildButton = new();
     private readonly WearPlace _wear = new();
     private readonly Icon _calling = new(Sign.Warrior, 72);
@@ -49,7 +49,7 @@ public sealed partial class CharacterPortraitScreen
             _train.At(314, 474, 320, 72).OnClick(OnLevelUpClicked),
             _chest.At(226, 578).OnClick(OnTreasureChestClicked),
             _swap.At(646, 578).Tip("character_swap").OnClick(OnSwapItemsWithDollClicked),
-            _experience.At(50, 698, 848, 46), _dollHint.At(50, 698, 848, 46),
+            _progress.At(50, 698, 848, 46).With(_experience.Fill(), _dollHint.Fill()),
             _actionButtons.Fill());
         return new Stage(_pane.OnColumns(0, 6).With(_nobody.Fill(56), _shopkeepers.Fill(), _character));
     }

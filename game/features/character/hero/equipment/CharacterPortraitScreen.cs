@@ -78,6 +78,8 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     public override void Frame()
     {
         _guildButton.Interactable = !_actionButtons.CoversGuild;
+        // The board leaves only its ends.
+        _progress.Shown = !_actionButtons.CoversGuild;
         base.Frame();
     }
 
