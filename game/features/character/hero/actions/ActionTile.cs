@@ -24,6 +24,5 @@ internal sealed class ActionTile : FramedButton
     {
         _sign = _picture.Sign = sign;
         (_word.TextID, _tip.ToolTipTextID, Shown) = (textID, tipID, true);
-        _word.Localize();
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     public override void Frame()
     {
         _guildButton.Interactable = !_actionButtons.CoversGuild;
-        // The board leaves only its ends.
+        // Only the ends of the bar would look out behind the board.
         _progress.Shown = !_actionButtons.CoversGuild;
         base.Frame();
     }
