@@ -41,9 +41,12 @@ public sealed partial class GuildMemberListScreen
         _guildNameText.At(Left + 6, 52, width - 12, 54);
         _headerText.At(Left + 6, 104, width - 12, 42);
         _headers.At(Left, 154, width, 40);
-        _potionsHeader.At(width - 334, 0, 170, 40);
-        _fightsHeader.At(width - 200, 0, 170, 40);
         _memberList.At(Left, ListTop, width, bottom - ListTop - (_inviteControls.Shown ? FootHeight : 0));
+        // The rows are narrower beside a rail, and their columns move with them.
+        bool hasRail = Guild?.SlotCount * (MemberItem.Height + Row.RowGap) > _memberList.Rect.Height;
+        float end = hasRail ? width - ScrollRail.Room : width;
+        _potionsHeader.At(end - 300, 0, 170, 40);
+        _fightsHeader.At(end - 155, 0, 170, 40);
         _alone.At(Left, ListTop + MemberItem.Height, width, bottom - ListTop - MemberItem.Height - FootHeight);
         _inviteControls.At(Left + 6, bottom - FootHeight + 18, width - 12, FootHeight - 18);
         _addInviteButton.At(width - 312, 44, 300, 100);
