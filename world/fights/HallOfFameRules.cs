@@ -48,10 +48,15 @@ internal static class HallOfFameRules
 
     private static void ListHeroes(Call call)
     {
-        call.Hero.TutorialStatus |= HintsOfWay;
-        if (call.Text(0) == RequestHelper.AsString(UnderworldWorks.AnyGuest)) call.Say("arenarank", UnderworldRules.FindHero(call));
-        else List(call, "player", ArenaRules.Standings, hero => hero.Level, Crowd.GetLevel, hero => $",{(int)hero.Class},{hero.Country}",
+        if (call.Text(0) == RequestHelper.AsString(UnderworldWorks.AnyGuest))
+        {
+            call.Say("arenarank", UnderworldRules.FindHero(call));
+            return;
+        }
+        List(call, "player", ArenaRules.Standings, hero => hero.Level, Crowd.GetLevel, hero => $",{(int)hero.Class},{hero.Country}",
             number => $",{(int)Crowd.GetClass(number)},");
+        // After each login the client looks up its own player alone. Whoever opens the hall sees others too.
+        if (call.Number(3, 0, Widest) > 0) call.Hero.TutorialStatus |= HintsOfWay;
     }
 
     private static void List(

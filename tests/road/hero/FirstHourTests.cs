@@ -60,13 +60,18 @@ public sealed class FirstHourTests : IDisposable
         Assert.Equal([ScreenType.Tutorial], Celebrate());
     }
 
-    [Fact]
-    public void Whoever_has_been_in_the_hall_of_fame_is_not_sent_there()
+    [Theory]
+    [InlineData(true, ScreenType.Town)]
+    [InlineData(false, ScreenType.Tutorial)]
+    public void Only_who_has_not_been_in_the_hall_of_fame_is_sent_there(bool hasBeenThere, ScreenType seen)
     {
         _road.Arrange(hero => hero.TutorialStatus = 1);
-        _road.Run(new OpenRankingCommand(RankingType.Heroes, Own.HeroRank));
+        var stored = HarnockAndZindle.PlayerPreferences.PlayerPrefHandling.GetPlayers()[0];
+        _road.Run(new HarnockAndZindle.Models.GameActions.LogoutCommand("test"));
+        _road.Run(new LoginCommand(stored.Name, stored.Password, new OpenArenaCommand()));
+        if (hasBeenThere) _road.Run(new OpenRankingCommand(RankingType.Heroes, Own.HeroRank));
         _road.Run(new OpenTownCommand());
-        Assert.Equal(ScreenType.Town, Road.Top);
+        Assert.Equal(seen, Road.Top);
     }
 
     [Fact]
