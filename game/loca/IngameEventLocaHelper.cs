@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// <summary>What the events of the world are called, and the numbers in their descriptions.</summary>
 public static class IngameEventLocaHelper
 {
-    private const int PackCountBlackFriday = 4, MushroomPercentageBlackFriday = 33;
+    private const int PackCountBlackFriday = 4, MushroomPercentageBlackFriday = DealerSales.BlackFriday;
     private const string BulletEnd = "</indent>";
 
     public static string GetEventNameKey(EventIconType type) => NameOf(type) is { Length: > 0 } name ? $"event_name_{name}" : "";
@@ -48,13 +48,14 @@ public static class IngameEventLocaHelper
     /// <summary>What a sale offers, point by point.</summary>
     public static string GetSaleEventDescription(SpecialEvent specialEvent)
     {
+        int bonus = DealerSales.GetBonus(specialEvent, isSeason: false);
         return specialEvent switch
         {
             SpecialEvent.Blackfriday => Bullet("event_info_gems_blackfriday") + Packs(PackCountBlackFriday) + Dealer(MushroomPercentageBlackFriday),
-            SpecialEvent.WinterSale => Packs(4) + Dealer(25),
-            SpecialEvent.SummerSale => Packs(3) + Dealer(25),
-            SpecialEvent.NewYearsEve => Bullet("event_info_special_pack") + Dealer(20),
-            SpecialEvent.XmasLDEnd => Packs(3) + Dealer(20),
+            SpecialEvent.WinterSale => Packs(4) + Dealer(bonus),
+            SpecialEvent.SummerSale => Packs(3) + Dealer(bonus),
+            SpecialEvent.NewYearsEve => Bullet("event_info_special_pack") + Dealer(bonus),
+            SpecialEvent.XmasLDEnd => Packs(3) + Dealer(bonus),
             _ => "",
         };
 

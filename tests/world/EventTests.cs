@@ -1,4 +1,5 @@
 using System.Globalization;
+using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.SpecialEventModel;
 
 namespace VantorGames.World.Tests;
@@ -55,6 +56,34 @@ public sealed class EventTests : IDisposable
         long mushrooms = _game.Model.Ressources.Mushrooms;
         _game.Do(new PlayerBeerBuyRequest());
         Assert.Equal(mushrooms - price, _game.Model.Ressources.Mushrooms);
+    }
+
+    [Fact]
+    public void Both_shops_always_have_something_epic_at_the_fair()
+    {
+        GoTo("2026-08-20");
+        for (int visit = 0; visit < 20; visit++)
+        {
+            Assert.Contains(_game.Model.WeaponShop.Items, ware => ware.IsEpic);
+            Assert.Contains(_game.Model.MagicShop.Items, ware => ware.IsEpic);
+            _game.Do(new PlayerNewWaresRequest(ShopType.Weapon));
+            _game.Do(new PlayerNewWaresRequest(ShopType.Magic));
+        }
+    }
+
+    [Fact]
+    public void Miners_find_nothing_but_legendary_gems_on_Black_Friday()
+    {
+        GoTo("2026-11-27");
+        for (int search = 0; search < 5; search++)
+        {
+            _game.World.Realm.Find("Anna")!.Stored(0).Clear();
+            _game.Do(new FortressGemstoneStartRequest());
+            _game.Pass(3600);
+            _game.Do(new FortressGemstoneFinishedRequest(0));
+            var found = _game.World.Realm.Find("Anna")!.Stored(0);
+            Assert.Equal((ItemType.Gem, 6), (found.Type, found.PicIndex % 10));
+        }
     }
 
     private void GoTo(string date)

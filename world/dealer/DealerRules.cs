@@ -8,7 +8,7 @@ internal static class DealerRules
 {
     public const string Sender = "The dealer", PaymentDone = "payment_done";
 
-    private const int SaleBonus = 20, SeasonalBonus = 10, EventOffersAtOnce = 2;
+    private const int EventOffersAtOnce = 2;
 
     private static readonly Dictionary<OfferContentType, Resource> Resources = new()
     {
@@ -44,9 +44,8 @@ internal static class DealerRules
         }
     }
 
-    private static int GetBonusPercent(long time) => EventCalendar.At(time).Bonuses is var bonuses && bonuses.HasFlag(SpecialSubEvent.MushroomSale)
-        ? SaleBonus
-        : bonuses.HasFlag(SpecialSubEvent.SeasonalSale) ? SeasonalBonus : 0;
+    private static int GetBonusPercent(long time) =>
+        EventCalendar.At(time) is var (occasion, bonuses) ? DealerSales.GetBonus(occasion, bonuses.HasFlag(SpecialSubEvent.MushroomSale)) : 0;
 
     /// <summary>The basic packages, the next starter pack of his level, and the next offers of the event.</summary>
     private static void ShowCatalog(Call call)

@@ -284,7 +284,9 @@ internal static class FortressRules
         AchievementRules.Advance(hero, AchievementType.MINEEXPERT);
         EndSearch(hero);
         call.Say("gemstonebackpackslot", hero.FreePlace + 1);
-        call.Need(hero.Store(Trinkets.Gem(hero.Level * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance)), Refusals.BackpackFull);
+        bool isLegendary = EventCalendar.At(call.Now).Event == SpecialEvent.Blackfriday;
+        var gem = Trinkets.Gem(hero.Level * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance, isLegendary);
+        call.Need(hero.Store(gem), Refusals.BackpackFull);
         KeyRules.Dig(hero);
     }
 

@@ -3,7 +3,7 @@ namespace VantorGames.World.Players;
 /// <summary>Things that are not worn but used up.</summary>
 internal static class Trinkets
 {
-    private const int GemKinds = 7;
+    private const int GemKinds = 7, LegendaryKind = 6;
     private const int Sizes = 3;
     public const int PotionKinds = 5;
     private const int LastsHours = 72;
@@ -12,12 +12,12 @@ internal static class Trinkets
     public static readonly int[] Powers = [10, 15, 25];
 
     /// <summary>The ones of its picture tell what it raises, and the tens how large it is.</summary>
-    public static Slot Gem(long level, Random chance)
+    public static Slot Gem(long level, Random chance, bool isLegendary = false)
     {
-        int size = chance.Next(Sizes) + 1;
+        int size = chance.Next(Sizes) + 1, kind = isLegendary ? LegendaryKind : chance.Next(GemKinds);
         return new Slot
         {
-            Type = ItemType.Gem, PicIndex = ItemPictures.OfGemSize * size + chance.Next(GemKinds), SockelPower = Math.Max(1, level * size / 5),
+            Type = ItemType.Gem, PicIndex = ItemPictures.OfGemSize * size + kind, SockelPower = Math.Max(1, level * size / 5),
             Gold = Growth.SilverOfQuest(level)
         };
     }

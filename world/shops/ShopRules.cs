@@ -42,7 +42,7 @@ internal static class ShopRules
         call.Pay(Resource.Silver, ware.Gold);
         call.Pay(Resource.Mushrooms, ware.Coins);
         var bought = ware.ToOwned();
-        ware.Put(Make(call.Hero, area == DragDropArea.WeaponShop ? ShopType.Weapon : ShopType.Magic, call.Chance));
+        Replace(call.Hero, area == DragDropArea.WeaponShop ? ShopType.Weapon : ShopType.Magic, ware, call.Chance);
         return bought;
     }
 
@@ -59,8 +59,15 @@ internal static class ShopRules
     private static void Fill(Hero hero, ShopType shop, Random chance)
     {
         var rarities = GetRarities(hero, shop).ToArray();
+        foreach (var ware in GetWares(hero, shop)) ware.Clear();
         for (int place = 0; place < Hero.Wares; place++)
             GetWare(hero, shop, place).Put(place < rarities.Length ? rarities[place] : Make(hero, shop, chance));
+    }
+
+    private static void Replace(Hero hero, ShopType shop, Slot ware, Random chance)
+    {
+        ware.Clear();
+        ware.Put(Make(hero, shop, chance));
     }
 
     /// <summary>Whoever has grown finds much that is new.</summary>
@@ -75,7 +82,7 @@ internal static class ShopRules
                 var ware = GetWare(hero, shop, place);
                 if (rarities.Any(rarity => rarity.Type == ware.Type)) continue;
                 if (place < rarities.Length) ware.Put(rarities[place]);
-                else if ((place + hero.Level) % Remainder > 0) ware.Put(Make(hero, shop, chance));
+                else if ((place + hero.Level) % Remainder > 0) Replace(hero, shop, ware, chance);
             }
         }
         hero.StockedLevel = hero.Level;
@@ -87,8 +94,11 @@ internal static class ShopRules
         foreach (var shop in (ShopType[])[ShopType.Weapon, ShopType.Magic])
             for (int place = 0; place < Hero.Wares; place++)
                 if (GetWare(hero, shop, place) is { Type: ItemType.Key } ware && KeyRules.GetWare(hero, shop) == null)
-                    ware.Put(Make(hero, shop, chance));
+                    Replace(hero, shop, ware, chance);
     }
+
+    private static IEnumerable<Slot> GetWares(Hero hero, ShopType shop) =>
+        Enumerable.Range(0, Hero.Wares).Select(place => GetWare(hero, shop, place));
 
     private static Slot GetWare(Hero hero, ShopType shop, int place) => shop == ShopType.Weapon ? hero.WeaponWare(place) : hero.MagicWare(place);
 
@@ -106,6 +116,9 @@ internal static class ShopRules
 
     private static Slot Make(Hero hero, ShopType shop, Random chance)
     {
+        // On the days of epic wares neither shop is ever without one.
+        if (hero.Enjoys(SpecialSubEvent.EpicShop) && !GetWares(hero, shop).Any(ware => ware.ToItem().IsEpic))
+            return MakeEquipment(hero, shop == ShopType.Weapon ? Arms : Jewels, Quality.Epic, chance);
         if (shop == ShopType.Weapon) return MakeEquipment(hero, Arms, chance);
         return chance.Next(10) switch
         {
@@ -127,10 +140,12 @@ internal static class ShopRules
         };
     }
 
+    private static Slot MakeEquipment(Hero hero, ItemType[] types, Random chance) =>
+        MakeEquipment(hero, types, Wares.GetQuality(hero, chance, SpecialSubEvent.EpicShop), chance);
+
     /// <summary>The best things are not for silver alone.</summary>
-    private static Slot MakeEquipment(Hero hero, ItemType[] types, Random chance)
+    private static Slot MakeEquipment(Hero hero, ItemType[] types, Quality quality, Random chance)
     {
-        var quality = Wares.GetQuality(hero, chance, SpecialSubEvent.EpicShop);
         var ware = Wares.Make(hero, types[chance.Next(types.Length)], quality, chance);
         ware.Coins = quality switch { Quality.Epic => 15, Quality.Good when chance.Next(3) == 0 => 1, _ => 0 };
         return ware;

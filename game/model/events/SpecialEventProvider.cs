@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace VantorGames.HarnockAndZindle.Common;
@@ -13,7 +14,7 @@ public sealed record SpecialSubEventData(SpecialSubEvent Type, SKColorF Color, i
 public static class SpecialEventProvider
 {
     /// <summary>The mushrooms on top during a sale, in percent.</summary>
-    public const string DealerEventMushroomPercentage = "20";
+    public static readonly string DealerEventMushroomPercentage = DealerSales.Season.ToString(CultureInfo.InvariantCulture);
 
     private const int PetDaySecondsPerMount = 30;
 

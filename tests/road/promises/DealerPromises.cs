@@ -9,10 +9,23 @@ internal static class DealerPromises
 {
     private static readonly Good MountTime = new(nameof(MountTime), hero => hero.MountDurationTo);
 
+    private const int SmallestBag = 25;
+
     public static readonly Promise[] Rows =
     [
         Bag("A bag of mushrooms", date: null),
         Bag("A bag of mushrooms at the winter sale", new(2026, 1, 15, 12, 0, 0, TimeSpan.Zero)),
+        new("A bag on Black Friday, of which the barkeeper tells")
+        {
+            Date = new(2026, 11, 27, 12, 0, 0, TimeSpan.Zero),
+            Opened = game => game.Run(new OpenBarkeeperCommand(new(ForceStandardView: false))),
+            Said = _ => new() { [Good.Mushrooms] = (SmallestBag * (100 + ReadBonus()) + 99) / 100 },
+            Taken = game =>
+            {
+                OpenBags(game);
+                Buy(game, "Buy 1.99€");
+            },
+        },
         new("The smith's basket")
         {
             Opened = game => game.Run(new OpenDealerCommand()),
@@ -96,16 +109,21 @@ internal static class DealerPromises
     private static Promise Bag(string place, DateTimeOffset? date) => new(place)
     {
         Date = date,
-        Opened = game =>
-        {
-            game.Run(new OpenDealerCommand());
-            // Below the special offers.
-            game.Stage.Scroll(Read.Shown<Scroller>(), -20);
-            game.Stage.Advance(1);
-        },
+        Opened = OpenBags,
         Said = _ => new() { [Good.Mushrooms] = Read.Number(Read.Texts(Buttons.Find("Buy 1.99€").Node.GetAbove<Card>()!)[0]) },
         Taken = game => Buy(game, "Buy 1.99€"),
     };
+
+    private static long ReadBonus() =>
+        Read.Number(Read.Line("in every basket").Split('\n').Single(line => line.Contains("in every basket", StringComparison.Ordinal)));
+
+    private static void OpenBags(Road game)
+    {
+        game.Run(new OpenDealerCommand());
+        // Below the special offers.
+        game.Stage.Scroll(Read.Shown<Scroller>(), -20);
+        game.Stage.Advance(1);
+    }
 
     private static string Tip(Road game, string good) =>
         Read.Tips(game.Stage.Loop.Scene.Root).First(tip => tip.Contains(good, StringComparison.Ordinal));
