@@ -50,6 +50,7 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     {
         var hero = Crowd.Meet(number);
         hero.Rank = Features.ArenaRules.Standings.GetCrowdRank(number, this);
+        hero.PortalDamageBonus = Guilds.GetPortalLevel(hero.GroupID);
         return hero;
     }
 }

@@ -11,6 +11,8 @@ internal static class GuildFightRules
     private const int Comrades = 6;
     private const int RaidMonsters = 4;
     private const int Stake = 50;
+    /// <summary>So many give everybody who fights for the guild one percent more life.</summary>
+    private const int KnightsOfPercent = 50;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -124,11 +126,11 @@ internal static class GuildFightRules
     private static bool Fight(Realm realm, GuildRecord guild, GuildRecord enemy, int code)
     {
         var battle = new BattleReport(FightType.Battle) { Sides = ((guild.GroupID, guild.Name), (enemy.GroupID, enemy.Name)) };
-        var others = enemy.MemberID.ToArray().Where(id => id > 0).Take(Comrades + 1).Select(id => realm.Meet(id)!);
+        var others = Lead(realm, enemy, enemy.MemberID.ToArray().Where(id => id > 0).Take(Comrades + 1).Select(id => realm.Meet(id)!));
         var fighters = GetFighters(realm, guild, code);
         // A battle without a single fight cannot be watched, so somebody is always at home.
-        if (fighters.Count == 0) fighters.Add(Duelist.Of(realm.Meet(guild.MemberID.ToArray().First(id => id > 0))!));
-        bool won = battle.FightAll(fighters, others.Select(Duelist.Of).OrderBy(fighter => fighter.Level), realm.Chance);
+        if (fighters.Count == 0) fighters = Lead(realm, guild, [realm.Meet(guild.MemberID.ToArray().First(id => id > 0))!]);
+        bool won = battle.FightAll(fighters, others, realm.Chance);
         long honor = won ? Stake : -Math.Min(Stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;
@@ -149,10 +151,18 @@ internal static class GuildFightRules
     /// <summary>The weakest go first, behind the catapult.</summary>
     private static List<Duelist> GetFighters(Realm realm, GuildRecord guild, int code)
     {
-        var fighters = Enumerable.Range(0, GuildPlaces.Count)
-            .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>()
-            .OrderBy(hero => hero.Level).Select(Duelist.Of).ToList();
+        var fighters = Lead(realm, guild, Enumerable.Range(0, GuildPlaces.Count)
+            .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>());
         if (fighters.Count > 0) fighters[0].Shots = guild.Catapult;
+        return fighters;
+    }
+
+    /// <summary>By their levels, and with the knights of all halls behind them.</summary>
+    private static List<Duelist> Lead(Realm realm, GuildRecord guild, IEnumerable<Hero> members)
+    {
+        List<Duelist> fighters = [.. members.OrderBy(hero => hero.Level).Select(Duelist.Of)];
+        long more = GuildRules.GetKnights(realm, guild) / KnightsOfPercent;
+        foreach (var fighter in fighters) fighter.Life = fighter.MaxLife = fighter.MaxLife * (100 + more) / 100;
         return fighters;
     }
 

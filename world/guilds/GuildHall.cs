@@ -61,6 +61,10 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
 
     private IEnumerable<long> GetIDs() => Enumerable.Range(1, Crowd.Guilds).Select(GetID).Union(_guilds.Keys);
 
+    /// <summary>How many demons its portal has lost.</summary>
+    public long GetPortalLevel(long id) =>
+        _guilds.TryGetValue(id, out var guild) ? guild.PortalLevel : id > FirstID ? GetPortalLevel((int)(id - FirstID)) : 0;
+
     private static string GetName(int number)
     {
         var (first, second) = Math.DivRem(number * NameStep % Crowd.Guilds, Words.GuildNouns.Length);
@@ -78,6 +82,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
         $"{Words.GuildRules[lot % Words.GuildRules.Length]}\n///\n{Words.GuildMottos[lot / 16 % Words.GuildMottos.Length]}";
 
     private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L;
+    private static int GetPortalLevel(int number) => (Crowd.Guilds - number) / 5;
 
     private static GuildRecord Gather(int number)
     {
@@ -87,7 +92,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
             GroupID = GetID(number),
             Honor = GetHonor(number),
             RaidLevel = (Crowd.Guilds - number) / 4,
-            PortalLevel = (Crowd.Guilds - number) / 5,
+            PortalLevel = GetPortalLevel(number),
             PortalEnemyLife = 100,
         };
         foreach (int member in Crowd.GetMembers(number))

@@ -46,6 +46,8 @@ internal static class GuildRules
             : realm.Heroes.TryGetValue(id, out var member) ? (member.PotionTyp[place], member.PotionPower[place]) : default);
     }
 
+    public static long GetKnights(Realm realm, GuildRecord guild) => guild.Members.Sum(id => GetKnights(realm, id));
+
     private static long GetKnights(Realm realm, long id) =>
         Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetKnights(number) : realm.Heroes.GetValueOrDefault(id)?.HallOfKnights ?? 0;
 
@@ -54,7 +56,7 @@ internal static class GuildRules
     {
         const int Step = 240;
         var shown = guild.Copy();
-        shown.Knights = guild.MemberID.ToArray().Sum(id => GetKnights(realm, id));
+        shown.Knights = GetKnights(realm, guild);
         for (int i = 0; i < GuildPlaces.Count; i++)
         {
             if (realm.Heroes.TryGetValue(shown.MemberID[i], out var hero)) shown.MemberSeen[i] = Math.Max(shown.MemberSeen[i], hero.LastSeen);

@@ -52,8 +52,7 @@ internal static partial class TournamentRules
             own.NextTicket += GuildTournament.TicketGenerationTime * 60;
         }
         if (own.Tickets >= GuildTournament.MaxTicketAmount) own.NextTicket = realm.Now + GuildTournament.TicketGenerationTime * 60;
-        if (own.NextFall > realm.Now) return;
-        (own.Level, own.NextFall) = (Math.Max(1, own.Level - GuildTournament.DelevelAmount), realm.Now + RestAfterFloor);
+        for (; own.NextFall <= realm.Now; own.NextFall += RestAfterFloor) own.Level = Math.Max(1, own.Level - GuildTournament.DelevelAmount);
     }
 
     /// <param name="wasHereYesterday">Otherwise what the hero did on his last day is too long ago.</param>

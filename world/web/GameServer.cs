@@ -88,8 +88,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         call.End();
         if (call.Entering is not { } hero) return Reply(call.Messages);
         Days.Pass(hero, realm);
-        Figures.Count(hero);
-        QuestOffers.Count(hero, realm);
+        Count(hero);
         AchievementRules.CatchUp(hero, realm);
         var session = new Session(hero.PlayerID, number);
         foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray())
@@ -120,8 +119,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (call.Refusal != null) return Refuse(call.Refusal);
         bool hasAchieved = AchievementRules.Announce(call);
         ShopRules.KeepStep(call.Hero, call.Chance);
-        Figures.Count(call.Hero);
-        QuestOffers.Count(call.Hero, realm);
+        Count(call.Hero);
         call.End();
         MustBeKept = call.MustBeKept;
         session.Celebrated = [.. call.Messages.Where(message => Celebrations.Any(name => message.StartsWith(name, StringComparison.Ordinal)))];
@@ -130,6 +128,14 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         // Another achievement may be waiting, so the next poll has to look.
         session.HeardAt = hasAchieved ? null : MomentOf(call.Hero);
         return Reply([.. call.Messages, .. news]);
+    }
+
+    /// <summary>What follows from all that he has, and from his guild.</summary>
+    private void Count(Hero hero)
+    {
+        hero.PortalDamageBonus = realm.Guilds.GetPortalLevel(hero.GroupID);
+        Figures.Count(hero);
+        QuestOffers.Count(hero, realm);
     }
 
     private WebReply Refuse(string words, IEnumerable<string>? hints = null) => Reply([$"error:{words}", .. hints ?? []]);

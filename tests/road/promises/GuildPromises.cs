@@ -7,6 +7,7 @@ namespace VantorGames.Road.Tests;
 internal static class GuildPromises
 {
     private static readonly Good Treasure = new(nameof(Treasure), hero => hero.TreasureSkill);
+    private static readonly Good Damage = new(nameof(Damage), hero => hero.PortalDamageBonus);
     private static readonly Good Training = new(nameof(Training), hero => hero.GuildPetSkill);
 
     public static readonly Promise[] Rows =
@@ -59,6 +60,19 @@ internal static class GuildPromises
             },
             Said = _ => new() { [Good.Silver] = -Read.Gold(Read.Texts(MainButton)[0]) },
             Taken = Agree,
+        },
+        new("A demon in the guild's portal")
+        {
+            IsToldAfterwards = true,
+            Arranged = (hero, realm) => realm.Guilds.Find(hero.GroupID)!.PortalEnemyLife = 1,
+            Opened = game => game.Run(new OpenOwnGuildCommand()),
+            Taken = game =>
+            {
+                game.Click(Read.Shown<DemonPortalTabView>().Node.GetBelow<MainButton>()!);
+                game.Click("Skip");
+                game.Stage.Advance(3);
+            },
+            Said = _ => new() { [Damage] = Read.Number(Read.Line("damage for the whole guild")) },
         },
     ];
 
