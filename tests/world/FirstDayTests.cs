@@ -1,5 +1,6 @@
 using System.Globalization;
 using VantorGames.World.Features;
+using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
 
@@ -67,6 +68,24 @@ public sealed class FirstDayTests
         }
         folder.Dispose();
         place.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void The_cat_has_a_task_as_soon_as_somebody_is_old_enough()
+    {
+        using var game = new PlayedWorld().Begin();
+        Assert.False(HasTask(hero => hero.Level = OpensAt.DailyQuest - 1));
+        Assert.True(HasTask(hero => hero.Level++));
+        Assert.True(HasTask(hero => hero.DailyQuestCounter = hero.DailyQuestTarget));
+        game.Do(new PlayerCollectDailyQuestRequest());
+        Assert.False(HasTask(hero => hero.Level++));
+
+        bool HasTask(Action<Hero> after)
+        {
+            after(game.World.Realm.Find("Anna")!);
+            game.Do(new PollRequest());
+            return game.Model.Tavern.DailyQuestType > 0;
+        }
     }
 
     [Fact]

@@ -42,12 +42,7 @@ internal static class TaskRules
     public static void BeginDay(Hero hero, Realm realm)
     {
         var chance = realm.Chance;
-        if (hero.Level >= OpensAt.DailyQuest)
-        {
-            var (type, times) = Tasks[chance.Next(Tasks.Length)];
-            (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter, hero.DailyQuestExp) =
-                (type, 2 * times, 0, 2 * Growth.ExpOfQuest(hero.Level) * hero.GetFactor(SpecialSubEvent.XP));
-        }
+        if (hero.Level >= OpensAt.DailyQuest) GiveDailyQuest(hero, chance);
         var season = GetSeason(realm.Now);
         if (hero.TrackSeason != season.Open) (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (season.Open, 0, 0);
         (RewardTrackTaskType Type, int Times)[] tasks = [.. Tasks];
@@ -58,6 +53,19 @@ internal static class TaskRules
             hero.TrackTasks[i] = season.Open == 0 ? 0 : SeasonTasks.Write(tasks[i].Type, tier);
             (hero.TrackProgress[i], hero.TrackNeeded[i], hero.TrackScore[i]) = (0, tier * tasks[i].Times, tier * PointsOfTier);
         }
+    }
+
+    /// <summary>Nobody waits for his first until the next day.</summary>
+    public static void KeepStep(Hero hero, Random chance)
+    {
+        if (hero.Level >= OpensAt.DailyQuest && hero.DailyQuestTarget == 0) GiveDailyQuest(hero, chance);
+    }
+
+    private static void GiveDailyQuest(Hero hero, Random chance)
+    {
+        var (type, times) = Tasks[chance.Next(Tasks.Length)];
+        (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter, hero.DailyQuestExp) =
+            (type, 2 * times, 0, 2 * Growth.ExpOfQuest(hero.Level) * hero.GetFactor(SpecialSubEvent.XP));
     }
 
     public static void Count(Hero hero, RewardTrackTaskType done, long times = 1)

@@ -119,6 +119,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (call.Refusal != null) return Refuse(call.Refusal);
         bool hasAchieved = AchievementRules.Announce(call);
         ShopRules.KeepStep(call.Hero, call.Chance);
+        TaskRules.KeepStep(call.Hero, call.Chance);
         Count(call.Hero);
         call.End();
         MustBeKept = call.MustBeKept;
