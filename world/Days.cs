@@ -25,14 +25,15 @@ internal static class Days
         HallOfFameRules.Pass(hero, realm);
         CalendarRules.Pass(hero, realm.Now);
         AchievementRules.Pass(hero, realm.Now);
-        bool isNewDay = realm.Now / Day > hero.LastSeen / Day;
-        bool wasHereYesterday = realm.Now / Day == hero.LastSeen / Day + 1;
+        long nights = realm.Now / Day - hero.LastSeen / Day;
+        if (hero.LastSeen == 0) nights = 1;
         hero.LastSeen = realm.Now;
-        if (!isNewDay || Diary.TryReopen(hero, guild, realm.Now)) return;
+        if (nights <= 0 || Diary.TryReopen(hero, guild, realm.Now)) return;
+        // Before his thirst is back.
+        UnderworldRules.BeginDay(hero, nights);
         QuestRules.BeginDay(hero);
         ArenaRules.BeginDay(hero);
         GuildFightRules.BeginDay(hero);
-        UnderworldRules.BeginDay(hero);
         PetRules.BeginDay(hero);
         ShopRules.BeginDay(hero, realm.Chance);
         SmithRules.BeginDay(hero);
@@ -40,6 +41,6 @@ internal static class Days
         DiceRules.BeginDay(hero);
         VideoRules.BeginDay(hero);
         TaskRules.BeginDay(hero, realm);
-        TournamentRules.BeginDay(hero, realm, wasHereYesterday);
+        TournamentRules.BeginDay(hero, realm, wasHereYesterday: nights == 1);
     }
 }

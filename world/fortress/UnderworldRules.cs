@@ -51,11 +51,15 @@ internal static class UnderworldRules
         Count(hero, now);
     }
 
-    public static void BeginDay(Hero hero)
+    /// <summary>The time machine keeps what was left of the thirst for adventure, and on days without him that was all of it.</summary>
+    /// <param name="nights">Since he was last here.</param>
+    public static void BeginDay(Hero hero, long nights)
     {
-        (hero.Tower.BattlesToday, hero.TimeMachineCoins) = (0, 0);
-        long saved = hero.Tower.TimeOfDayMax / UnderworldWorks.NightlyPart * hero.GetFactor(SpecialSubEvent.Underworld);
-        hero.Tower.TimeInStore = Math.Min(hero.Tower.TimeInStoreMax, hero.Tower.TimeInStore + saved);
+        var tower = hero.Tower;
+        (tower.BattlesToday, hero.TimeMachineCoins) = (0, 0);
+        long made = tower.TimeOfDayMax / UnderworldWorks.NightlyPart * hero.GetFactor(SpecialSubEvent.Underworld);
+        long saved = Math.Min(tower.TimeOfDayMax, made + 100 * hero.Thirst / Thirst.OfDay) + (nights - 1) * tower.TimeOfDayMax;
+        tower.TimeInStore = Math.Min(tower.TimeInStoreMax, tower.TimeInStore + saved);
     }
 
     /// <summary>Counts the stores, and what the buildings do from now on.</summary>

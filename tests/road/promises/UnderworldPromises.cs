@@ -30,9 +30,14 @@ internal static class UnderworldPromises
         Store("The soul extractor on a dark day", SoulExtractor, Good.Souls, new(2026, 4, 30)),
         new("A night of the time machine")
         {
-            Arranged = (hero, _) => hero.Tower.TimeInStore = 0,
+            Arranged = (hero, _) => (hero.Tower.TimeInStore, hero.Thirst) = (0, HarnockAndZindle.Rules.Thirst.OfDay / 5),
             Opened = game => OpenBuilding(game, TimeMachine),
-            Said = _ => new() { [Thirst] = Read.Number(Read.Line("each night")) },
+            Said = game =>
+            {
+                long made = Read.Number(Read.Line("each night"));
+                game.Run(new OpenTavernCommand(forceOpenTavern: true));
+                return new() { [Thirst] = made + Read.Number(Read.Line("Thirst for adventure")) };
+            },
             Taken = game =>
             {
                 game.Wait(Periods.Day);
