@@ -8,7 +8,7 @@ public sealed partial class WheelScreen
     // Upright the host looks out beside the wheel, and gets out of its way while it turns.
     private const float HostWay = 650, HostLeavingSpeed = 1000, HostReturningSpeed = 2500;
 
-    private readonly Image _tent = new(), _disc = new() { TakesHits = true }, _bird = new(), _host = new(), _table = new(), _candles = new();
+    private readonly Image _disc = new() { TakesHits = true }, _bird = new(), _host = new(), _table = new(), _candles = new();
     private readonly Image[] _chickens = [new() { IsMirrored = true }, new()];
     private readonly Group _hostPlace = new();
     private readonly WheelSpinner _wheel = new();
@@ -22,6 +22,7 @@ public sealed partial class WheelScreen
     private readonly MainButton _spinButton = new();
     private readonly ToolTip _spinToolTip = new() { ToolTipTextID = "wheel_turns_info", Updateable = true };
     private readonly Board _foot = new();
+    private Backdrop _tent = null!;
 
     /// <summary>The wheel and its owner, as they stand in the tent, and a board with what a turn costs.</summary>
     protected override Node BuildLayout()
@@ -41,9 +42,10 @@ public sealed partial class WheelScreen
         _spinButton.Node.Add(_spinToolTip);
         _luckyCoins.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize("promo_coins_plural", LuckyCoinsSprite) });
         _noMoreSpins.VerticalAlign = VerticalAlign.Middle;
+        _tent = new Backdrop(_candles, _wheel.Around(WheelX, WheelY, WheelSize), _bird, _hostPlace.Fill().With(_host), _table,
+            _chickens[0].At(470, 1120, 200, 240), _chickens[1].At(2110, 1090, 170, 204), _prizeSpawn) { UprightReflection = 260 };
         return new Stage(
-            new Backdrop(_tent.Fill(), _candles, _wheel.Around(WheelX, WheelY, WheelSize), _bird, _hostPlace.Fill().With(_host), _table,
-                _chickens[0].At(470, 1120, 200, 240), _chickens[1].At(2110, 1090, 170, 204), _prizeSpawn),
+            _tent,
             new Signboard(Sign.Wheel, "wheel_title"), new ExitButton(),
             _calendar.At(2090, 38, 310, 96).OnClick(OnCalendarClicked),
             _foot.At(1090, 1238, 1220, 160).With(
@@ -54,7 +56,7 @@ public sealed partial class WheelScreen
     /// <summary>The page shows the left of the tent, where the wheel is. The switch in the bar leads to the calendar.</summary>
     protected override void LayOutUpright(Node stage)
     {
-        stage.GetBelow<Backdrop>()!.Aim = -0.96f;
+        _tent.Aim = -0.96f;
         _calendar.Shown = _candles.Shown = _chickens[0].Shown = false;
         _chickens[1].At(1290, 1040, 190, 228);
         _foot.AboveBar(1248);

@@ -9,7 +9,7 @@ public sealed partial class WheelScreen
 
     private void PaintTent()
     {
-        _tent.Sprite = ContentManager.GetContent<Sprite>(Background);
+        _tent.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
         if (WheelSprites is not { } pictures) return;
         (_disc.Sprite, _bird.Sprite) = (pictures.Wheel, pictures.StopperBird);
         (_table.Sprite, _candles.Sprite) = (pictures.Overlay, pictures.CandlesTopLeftOverlaySprite);

@@ -12,7 +12,7 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     // The outermost rows of a painting are darker, and lie under the mirror image.
     private const float Seam = 8;
 
-    private float _middle = StageGrid.Middle;
+    private float _middle = StageGrid.Middle, _reflection;
     private readonly Image[] _reflections = [new(), new()];
     private readonly Image _shade = new() { Color = SKColors.Transparent };
     private readonly Image? _upon;
@@ -48,13 +48,19 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     /// </summary>
     public float Reflection
     {
-        get;
+        get => _reflection;
         init
         {
-            if (ScreenManager.IsPortrait) return;
-            field = value;
-            foreach (var strip in _reflections) Picture.Node.AddChild(strip).ToBack();
-            Picture.ShapeChanged += CutReflections;
+            if (ScreenManager.IsLandscape) Reflect(value);
+        }
+    }
+
+    /// <summary>The same on a page that is higher than the painting, for what needs all of the page's width.</summary>
+    public float UprightReflection
+    {
+        init
+        {
+            if (ScreenManager.IsPortrait) Reflect(value);
         }
     }
 
@@ -112,6 +118,13 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
         // Upright, it stays where it is behind the stage, and a keeper behind his counter.
         if (ScreenManager.IsPortrait) aside.X = MathF.Round((Aim * (StageGrid.Width - Width) / 2 + StageGrid.Middle - _middle) * Cover);
         (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(Cover * Shift + aside, -spare, spare));
+    }
+
+    private void Reflect(float height)
+    {
+        _reflection = height;
+        foreach (var strip in _reflections) Picture.Node.AddChild(strip).ToBack();
+        Picture.ShapeChanged += CutReflections;
     }
 
     private void CutReflections()
