@@ -84,9 +84,10 @@ public sealed partial class IdleGameScreen
         var scroller = new Scroller(new Column(floors)).At(left, top, Upright.Width, footTop + 16 - top);
         scroller.Node.Add(new Image { Color = Veil.Color(1) });
         _running.Node.AddChild(scroller).ToBack();
+        foreach (var part in (Component[])[scroller, _stand]) part.Node.Add(new FollowsBottomBar { Grows = true });
         _runeBar.At(Upright.Left + Upright.Pane - 430, 42, 430, 88);
         _counter.OnPage(150, 266);
-        _foot.OnPage(footTop, footTop + FootHeight);
+        _foot.OnPage(footTop, footTop + FootHeight).Node.Add(new FollowsBottomBar());
         _merchantImage.Shown = _multiplierButton.Shown = false;
         _merchantButton.At(34, FootInset, 240, FootButton);
         _merchantTimer.At(316, 24, 160, 84);
