@@ -24,8 +24,10 @@ public abstract partial class ARequest
             return;
         }
         var server = GameModel.Server;
-        // Who has clicked again, because nothing was to be seen, does not pay a second time for what has happened after all.
-        string[] paid = GameModel.Ressources.Mushrooms < mushroomsBefore ? [.. server.UnheardRequests] : [];
+        // Who has clicked again, because nothing was to be seen, does not pay a second time for what has happened after all. Only the reply tells
+        // what he has left: the screen may hold his purse back.
+        bool hasPaid = login.Messages.GetValueOrDefault("resources")?.AsLongArray() is [_, var mushrooms, ..] && mushrooms < mushroomsBefore;
+        string[] paid = hasPaid ? [.. server.UnheardRequests] : [];
         if (login.Success) server.UnheardRequests.Clear();
         foreach (var request in InFlight.FindAll(static request => request._call == null))
         {

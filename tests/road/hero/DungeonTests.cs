@@ -33,6 +33,21 @@ public sealed class DungeonTests
         Assert.Contains(game.Stage.Texts, text => text.StartsWith("Free fight in", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void A_fight_that_was_paid_before_its_answer_got_lost_is_not_paid_again()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange((hero, realm) => hero.DungeonNextFreeTry = realm.Now + 3600);
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        game.Outage.Loses = "PlayerDungeonBattle";
+        game.Press(Key.Return);
+        game.Outage.Mend();
+        game.Press(Key.Return);
+        game.Arrange(hero => Assert.Equal(mushrooms - 1, hero[World.Players.Resource.Mushrooms]));
+        Assert.Equal(mushrooms - 1, Road.Model.Ressources.Mushrooms);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

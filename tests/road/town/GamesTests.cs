@@ -185,14 +185,16 @@ public sealed class GamesTests
         Assert.Contains(isRefused ? "The wheel rests until tomorrow" : "Skip", game.Stage.Texts);
     }
 
-    [Fact]
-    public void A_turn_whose_answer_was_lost_is_paid_once_and_the_purse_knows()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_turn_that_had_to_be_asked_for_twice_is_paid_once_and_the_purse_knows(bool hasReachedTheWorld)
     {
         using var game = Road.WithHero(HeroStart.Grown);
         game.Arrange(hero => (hero.LuckyNextFreeTurn, hero.Row("resources", 0)[(int)Resource.LuckyCoins]) = (hero.LastSeen + 3600, 9));
         game.Run(new OpenWheelCommand(ScreenType.Wheel));
         long mushrooms = Road.Model.Ressources.Mushrooms;
-        game.Outage.Loses = "WheelOfFortune";
+        (game.Outage.IsCut, game.Outage.Loses) = (!hasReachedTheWorld, "WheelOfFortune");
         game.Press(Key.Return);
         game.Outage.Mend();
         game.Press(Key.Return);
