@@ -62,6 +62,7 @@ internal static class TowerRules
             Powers = ElementPowers.Of(worn),
             Protection = CalculatedStats.GetDamageReduction(companion.Armor, companion.Level, companion.Class),
             CriticalBonus = hero.GladiatorBonus + companion.Worn(Inventory.WeaponIndex).EnchantmentPower,
+            Enchantments = Duelist.EnchantmentsOf(worn),
             Weapon = companion.Worn(Inventory.WeaponIndex),
             Shield = companion.Worn(Inventory.SecondWeaponIndex),
         };

@@ -26,6 +26,8 @@ internal sealed class Duelist
     public long Protection { get; set; }
     /// <summary>What critical hits do beyond the usual, in percent of a plain one.</summary>
     public long CriticalBonus { get; set; }
+    /// <summary>Enchanted gloves and armour: how much harder he hits, and how much less he feels, in percent.</summary>
+    public (int Grip, int Skin) Enchantments { get; init; }
     /// <summary>Mushrooms that the catapult throws at his first enemy.</summary>
     public long Shots { get; set; }
     public Slot Weapon { get; init; } = new();
@@ -65,12 +67,16 @@ internal sealed class Duelist
             Powers = ElementPowers.Of(worn),
             Protection = CalculatedStats.GetDamageReduction(hero.Armor, hero.Level, hero.Class),
             CriticalBonus = hero.GladiatorBonus + hero.Worn(Inventory.WeaponIndex).EnchantmentPower,
+            Enchantments = EnchantmentsOf(worn),
             Weapon = hero.Worn(Inventory.WeaponIndex),
             Shield = hero.Worn(Inventory.SecondWeaponIndex),
         };
 
         long WithPortal(long damage) => damage * (100 + hero.PortalDamageBonus) / 100;
     }
+
+    public static (int Grip, int Skin) EnchantmentsOf(Item[] worn) =>
+        (Hero.GetEnchantment(worn, ItemType.Gloves), Hero.GetEnchantment(worn, ItemType.Armor));
 
     public fightheaderDataType Describe() => new()
     {

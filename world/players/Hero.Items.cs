@@ -97,8 +97,11 @@ internal sealed partial class Hero
     public void ReceiveDoll() => Row(Dummies, Places * Slot.Size);
 
     /// <summary>Whether the witch has added something to what he wears there.</summary>
-    public bool IsEnchanted(ItemType type) =>
-        Enumerable.Range(0, Places).Any(place => Worn(place) is { EnchantmentTyp: > 0 } item && item.Type == type);
+    public bool IsEnchanted(ItemType type) => GetEnchantment(GetWorn(), type) > 0;
+
+    /// <summary>How much it is.</summary>
+    public static int GetEnchantment(Item[] worn, ItemType type) =>
+        worn.Where(item => item.Enchanted && item.Type == type).Sum(item => item.EnchantmentPower);
 
     private CompanionRecord GetCompanion(DragDropArea area) => Tower.Companion(area - DragDropArea.TowerCompanion1);
 

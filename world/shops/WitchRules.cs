@@ -8,7 +8,7 @@ internal static class WitchRules
     private const int MoreItems = 3;
     private const int Cooking = 1;
 
-    // What each scroll is for, and what it adds: percent, and seconds of every way.
+    // What each scroll is for, and what it adds: percent, seconds of every way, and a beer.
     private static readonly (ItemType Type, int Power)[] Scrolls =
     [
         (ItemType.Weapon, 5), (ItemType.Armor, 5), (ItemType.Shoes, 10), (ItemType.Gloves, 5), (ItemType.Helmet, 10), (ItemType.Belt, 1),

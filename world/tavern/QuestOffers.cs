@@ -135,8 +135,10 @@ internal static class QuestOffers
     /// <summary>Often it is nothing, but never on the very first quest.</summary>
     private static Slot FindThing(Hero hero, Random chance)
     {
-        int luck = chance.Next(100);
-        if (luck < ItemPercent || hero.Level == 1) return Wares.Find(hero, Wares.GetQuality(hero, chance, SpecialSubEvent.EpicAdventure), chance);
+        // With an enchanted talisman, what would have been nothing is something now and then.
+        int luck = chance.Next(100), omen = Hero.GetEnchantment(hero.GetWorn(), ItemType.Talisman);
+        if (luck < ItemPercent || hero.Level == 1 || chance.Next(100) < omen)
+            return Wares.Find(hero, Wares.GetQuality(hero, chance, SpecialSubEvent.EpicAdventure), chance);
         if (luck < ItemPercent + HourglassPercent * hero.GetFactor(SpecialSubEvent.Hourglass))
             return new Slot { Type = ItemType.Hourglass, PicIndex = 1 };
         return hero.Pets.PetCount > 0 && luck >= 100 - FruitPercent * hero.GetFactor(SpecialSubEvent.PetDay)

@@ -49,9 +49,13 @@ internal static class QuestRules
         bool won = battle.Fight(me, QuestOffers.GetMonster(hero, quest), call.Chance) == me;
         var reward = new Reward();
         if (won)
+        {
+            // An enchanted amulet smells mushrooms.
+            bool smellsMushroom = call.Chance.Next(100) < Hero.GetEnchantment(hero.GetWorn(), ItemType.Necklace);
             reward = new(QuestPay.Enchant(hero.QuestSilver[quest], hero.IsEnchanted(ItemType.Ring)),
                 QuestPay.Enchant(hero.QuestExp[quest], hero.IsEnchanted(ItemType.Helmet)), hero.QuestReward(quest),
-                hero.Enjoys(SpecialSubEvent.SeasonalSale) ? 1 : 0);
+                (hero.Enjoys(SpecialSubEvent.SeasonalSale) ? 1 : 0) + (smellsMushroom ? 1 : 0));
+        }
         reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
         if (won)
         {
