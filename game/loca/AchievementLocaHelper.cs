@@ -7,11 +7,7 @@ public static class AchievementLocaHelper
     {
         double runes = type switch
         {
-            AchievementType.IDLERUNES1 => 1e6,
-            AchievementType.IDLERUNES2 => 1e12,
-            AchievementType.IDLERUNES3 => 1e18,
-            AchievementType.IDLERUNES4 => 1e24,
-            AchievementType.IDLERUNES5 => 1e33,
+            >= AchievementType.IDLERUNES1 and <= AchievementType.IDLERUNES5 => BandMilestones.Runes[type - AchievementType.IDLERUNES1],
             AchievementType.IDLECOMPLETED => ArenaManager.RunesAbsoluteMax,
             _ => 0,
         };

@@ -58,14 +58,17 @@ public sealed class EventTests : IDisposable
         Assert.Equal(mushrooms - price, _game.Model.Ressources.Mushrooms);
     }
 
-    [Fact]
-    public void Both_shops_always_have_something_epic_at_the_fair()
+    [Theory]
+    [InlineData("2026-08-20", true, false)]
+    [InlineData("2026-09-01", false, true)]
+    public void The_shops_always_have_what_their_event_is_about(string date, bool isEpic, bool isSand)
     {
-        GoTo("2026-08-20");
+        GoTo(date);
         for (int visit = 0; visit < 20; visit++)
         {
-            Assert.Contains(_game.Model.WeaponShop.Items, ware => ware.IsEpic);
-            Assert.Contains(_game.Model.MagicShop.Items, ware => ware.IsEpic);
+            Assert.True(!isEpic || _game.Model.WeaponShop.Items.Any(ware => ware.IsEpic));
+            Assert.True(!isEpic || _game.Model.MagicShop.Items.Any(ware => ware.IsEpic));
+            Assert.True(!isSand || _game.Model.MagicShop.Items.Any(ware => ware.Type == ItemType.Hourglass));
             _game.Do(new PlayerNewWaresRequest(ShopType.Weapon));
             _game.Do(new PlayerNewWaresRequest(ShopType.Magic));
         }

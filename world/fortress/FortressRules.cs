@@ -7,6 +7,7 @@ internal static class FortressRules
     private const int StoreHours = 12;
     private const int HallPrice = 400;
     private const int LevelsOfLesson = 5;
+    private const int PercentOfMineLevel = 2;
 
     private static readonly (int Seconds, int Wood, int Stone)[] Units = [(300, 25, 10), (900, 60, 40), (600, 40, 25)];
     private static readonly BuildingType[] Homes = [BuildingType.Barracks, BuildingType.MagesTower, BuildingType.Archery];
@@ -285,7 +286,8 @@ internal static class FortressRules
         EndSearch(hero);
         call.Say("gemstonebackpackslot", hero.FreePlace + 1);
         bool isLegendary = EventCalendar.At(call.Now).Event == SpecialEvent.Blackfriday;
-        var gem = Trinkets.Gem(hero.Level * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance, isLegendary);
+        long depth = 100 + PercentOfMineLevel * (hero.GetBuilding(BuildingType.GemMine) - 1);
+        var gem = Trinkets.Gem(hero.Level * depth / 100 * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance, isLegendary);
         call.Need(hero.Store(gem), Refusals.BackpackFull);
         KeyRules.Dig(hero);
     }

@@ -68,7 +68,7 @@ internal static partial class AchievementRules
         (BLACKSTONE, hero => Worn(hero).Any(item => item.Sockel >= FirstRoyalGem)),
         (BEWITCHED, hero => Worn(hero).Count(item => item.EnchantmentTyp > 0) >= EnchantedPlaces),
         (UNDERWORLDALL5, Underworld(5)), (UNDERWORLDALL10, Underworld(10)), (UNDERWORLDALL15, Underworld(15)),
-        (IDLERUNES1, Runes(1e6)), (IDLERUNES2, Runes(1e12)), (IDLERUNES3, Runes(1e18)), (IDLERUNES4, Runes(1e24)), (IDLERUNES5, Runes(1e33)),
+        .. BandMilestones.Runes.Select((runes, i) => (IDLERUNES1 + i, (Func<Hero, bool>)(hero => hero.Idle.RunesTotal >= runes))),
         (IDLECOMPLETED, hero => hero.Idle.RunesTotal > ArenaManager.RunesAbsoluteMax),
         (IDLEBUILDING25, hero => !hero.Idle.Level.ContainsAnyInRange(0, 24)),
     ];
@@ -82,8 +82,6 @@ internal static partial class AchievementRules
     private static Func<Hero, long> Shadow(DungeonType dungeon) => hero => hero.GetProgress(isShadow: true)[(int)dungeon];
 
     private static Func<Hero, bool> Underworld(int level) => hero => !hero.Tower.BuildingLevel.ContainsAnyInRange(0, level - 1);
-
-    private static Func<Hero, bool> Runes(double runes) => hero => hero.Idle.RunesTotal >= runes;
 
     private static bool IsEpic(Slot item) => item.ToItem() is { IsEpic: true } or { IsLegendary: true };
 

@@ -22,9 +22,10 @@ internal static class Wares
     /// <summary>Something that lies about on the way.</summary>
     public static Slot Find(Hero hero, Random chance) => Find(hero, GetQuality(hero, chance), chance);
 
-    public static Slot Find(Hero hero, Quality quality, Random chance)
+    /// <param name="betterLevels">Beyond those that his runes bring.</param>
+    public static Slot Find(Hero hero, Quality quality, Random chance, long betterLevels = 0)
     {
-        int betterLevels = CalculatedStats.GetRuneBonus(hero.GetWorn(), RuneAttributeType.BetterItemQuality);
+        betterLevels += CalculatedStats.GetRuneBonus(hero.GetWorn(), RuneAttributeType.BetterItemQuality);
         // A newcomer has a weapon, and finds things that he can wear beside it.
         ItemType[] wanted = hero.Level > 1 ? [] : [.. Pictures.Keys.Where(kind => kind > ItemType.Shield && !hero.Has(kind))];
         return Make(hero, chance.GetItems(wanted.Length > 0 ? wanted : [.. Pictures.Keys], 1)[0], quality, chance, betterLevels).ToOwned();
@@ -39,7 +40,7 @@ internal static class Wares
     }
 
     /// <param name="betterLevels">By so many levels it is better than others of this hero's.</param>
-    public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance, int betterLevels = 0)
+    public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance, long betterLevels = 0)
     {
         long level = hero.Level + betterLevels;
         var values = ClassValues.Get(hero.Class);

@@ -116,9 +116,11 @@ internal static class ShopRules
 
     private static Slot Make(Hero hero, ShopType shop, Random chance)
     {
-        // On the days of epic wares neither shop is ever without one.
+        // What an event is about is never missing.
         if (hero.Enjoys(SpecialSubEvent.EpicShop) && !GetWares(hero, shop).Any(ware => ware.ToItem().IsEpic))
             return MakeEquipment(hero, shop == ShopType.Weapon ? Arms : Jewels, Quality.Epic, chance);
+        if (hero.Enjoys(SpecialSubEvent.Hourglass) && shop == ShopType.Magic && !GetWares(hero, shop).Any(ware => ware.Type == ItemType.Hourglass))
+            return MakeHourglass(hero);
         if (shop == ShopType.Weapon) return MakeEquipment(hero, Arms, chance);
         return chance.Next(10) switch
         {

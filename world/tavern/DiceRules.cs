@@ -66,7 +66,7 @@ internal static class DiceRules
             hero.Gain(prize, amount);
             return;
         }
-        var thing = Wares.Find(new Hero { Class = hero.Class, Level = hero.Level + LevelsOfDie * (amount - 1) }, Quality.Epic, call.Chance);
+        var thing = Wares.Find(hero, Quality.Epic, call.Chance, LevelsOfDie * (amount - 1));
         int place = hero.FreePlace;
         // A game must be able to end, so a full backpack gets what the thing is worth.
         if (!hero.Store(thing)) hero.Gain(Resource.Silver, thing.Gold);

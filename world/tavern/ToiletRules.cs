@@ -54,7 +54,7 @@ internal static class ToiletRules
         hero.Aura++;
         (hero.ArcaneExp, hero.ToilettExpNext) = (0, FirstTank + hero.Aura / 5);
         call.Say("toilettspawnslot", hero.FreePlace + 1);
-        var item = Wares.Find(hero, Quality.Epic, call.Chance);
+        var item = Wares.Find(hero, Quality.Epic, call.Chance, hero.Aura);
         // Nobody pays for something with that past.
         item.Gold = 0;
         call.Need(hero.Store(item), Refusals.BackpackFull);

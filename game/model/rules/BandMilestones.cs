@@ -7,6 +7,9 @@ public static class BandMilestones
 
     private static readonly int[] Levels = [25, 50, 100, 250, 500, 1000, 2500, 5000, 10_000, 25_000, 50_000];
 
+    /// <summary>So many are a feat each.</summary>
+    public static IReadOnlyList<double> Runes { get; } = [1e6, 1e12, 1e18, 1e24, 1e33];
+
     /// <summary>How many somebody has reached.</summary>
     public static int Count(long level)
     {
