@@ -8,8 +8,6 @@ internal static class DealerRules
 {
     public const string Sender = "The dealer", PaymentDone = "payment_done";
 
-    private const int EventOffersAtOnce = 2;
-
     private static readonly Dictionary<OfferContentType, Resource> Resources = new()
     {
         [OfferContentType.Mushrooms] = Resource.Mushrooms, [OfferContentType.Wood] = Resource.Wood, [OfferContentType.Stone] = Resource.Stone,
@@ -47,7 +45,7 @@ internal static class DealerRules
     private static int GetBonusPercent(long time) =>
         EventCalendar.At(time) is var (occasion, bonuses) ? DealerSales.GetBonus(occasion, bonuses.HasFlag(SpecialSubEvent.MushroomSale)) : 0;
 
-    /// <summary>The basic packages, the next starter pack of his level, and the next offers of the event.</summary>
+    /// <summary>The basic packages, the next starter pack of his level, and the offers of the event.</summary>
     private static void ShowCatalog(Call call)
     {
         var (hero, occasion, end) = (call.Hero, EventCalendar.At(call.Now).Event, EventCalendar.GetEnd(call.Now));
@@ -59,8 +57,7 @@ internal static class DealerRules
         // The client shows them from the last to the first.
         Stock[] sales =
         [
-            .. DealerStock.All.Where((stock, i) => occasion != SpecialEvent.None && stock.Event == occasion && hero.StockBought[i] != end)
-                .Take(EventOffersAtOnce).Reverse()
+            .. DealerStock.All.Where((stock, i) => occasion != SpecialEvent.None && stock.Event == occasion && hero.StockBought[i] != end).Reverse()
         ];
         var catalog = new HarnockAndZindle.PaymentModel.Catalog
         {
