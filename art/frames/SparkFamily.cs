@@ -21,8 +21,8 @@ internal sealed class SparkFamily : IFamily
     {
         for (int i = 0; i < SparkleFrames; i++)
         {
-            float size = MathF.Sin(MathF.PI * (i + 0.5f) / SparkleFrames), turn = i * 5;
-            Pictures[$"sparkle/{i}"] = Light(96, ink => Sparkle(ink, size, turn));
+            float size = MathF.Sin(MathF.PI * (i + 0.5f) / SparkleFrames);
+            Pictures[$"sparkle/{i}"] = Light(128, ink => Sparkle(ink, size));
         }
         for (int i = 0; i < StarKinds; i++)
         {
@@ -60,12 +60,27 @@ internal sealed class SparkFamily : IFamily
         ink.Canvas.DrawPaint(paint);
     }
 
-    private static void Sparkle(Ink ink, float size, float degrees)
+    /// <summary>Two slim rays across each other, in a soft glow. They stand upright: drawn small, a turned one looks bent.</summary>
+    private static void Sparkle(Ink ink, float size)
     {
-        Disc(ink, 150 * size, 0);
-        using var _ = ink.Posed(256, 256, degrees);
-        ink.Spark(0, 0, 240 * size, SKColors.White);
-        ink.Spark(0, 0, 110 * size, Palette.Cream);
+        const float Middle = 256;
+        using var light = SKShader.CreateRadialGradient(new(Middle, Middle), 130 * size,
+            [Palette.Fade(Palette.Candle, 0.6f), Palette.Fade(Palette.Candle, 0.18f), Palette.Fade(Palette.Candle, 0)], [0, 0.45f, 1],
+            SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light, IsAntialias = true };
+        ink.Canvas.DrawCircle(Middle, Middle, 130 * size, paint);
+
+        float tall = 240 * size, wide = 165 * size, waist = 12 * size;
+        using var path = new SKPathBuilder();
+        path.MoveTo(Middle, Middle - tall);
+        path.CubicTo(Middle + waist, Middle - waist, Middle + waist, Middle - waist, Middle + wide, Middle);
+        path.CubicTo(Middle + waist, Middle + waist, Middle + waist, Middle + waist, Middle, Middle + tall);
+        path.CubicTo(Middle - waist, Middle + waist, Middle - waist, Middle + waist, Middle - wide, Middle);
+        path.CubicTo(Middle - waist, Middle - waist, Middle - waist, Middle - waist, Middle, Middle - tall);
+        path.Close();
+        using var star = path.Detach();
+        using var white = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        ink.Canvas.DrawPath(star, white);
     }
 
     private static void Star(Ink ink, SKColor color)
