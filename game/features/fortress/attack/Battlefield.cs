@@ -20,16 +20,18 @@ internal sealed class Battlefield : Component, IGround
         float scale = Math.Max(width / FieldWidth, height / FieldHeight);
         // Where the field is higher it loses its sides, and all move closer together.
         _cut = (FieldWidth - width / scale) / 2;
-        var land = new Group().With(_field.Fill(), _wall.At(1145 - 0.35f * _cut, 36, 470, 470), _archer.At(930 - 0.2f * _cut, 190, 280, 280),
-            _mage.At(1530 - _cut, 190, 280, 280));
+        // Low fields have room for the plates below the feet only when all stand further back.
+        float raised = ScreenManager.IsPortrait ? 32 : 0;
+        var land = new Group().With(_field.Fill(), _wall.At(1145 - 0.35f * _cut, 36 - raised, 470, 470),
+            _archer.At(930 - 0.2f * _cut, 190 - raised, 280, 280), _mage.At(1530 - _cut, 190 - raised, 280, 280));
         foreach (int i in Enumerable.Range(0, MostDrawn).OrderBy(i => i % Ranks)) land.With(Stand(i, behind: 0));
         land.Sized(FieldWidth, FieldHeight).Rect.Scale = new(scale);
         this.With(new Mask().Fill(8).With(land), Artwork.Frame("rim").Fill());
-        var defence = new SideBySide(_archerPlate, _wallPlate, _magePlate).Apart(Gap.Sign);
+        var defence = new SideBySide(_archerPlate, _wallPlate, _magePlate).Apart(ScreenManager.IsPortrait ? 8 : Gap.Sign);
         // The plates keep their size where the field is drawn smaller.
-        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(14, 46, width / 2, 56), defence.At(0, height - 40, width, 56));
+        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(14, 46, width / 2, 56), defence.At(0, height - 68, width, 56));
         else this.With(new SideBySide(_troopPlate).At(0, height - 84, 840, 56), defence.At(900, height - 84, width - 910, 56));
-        this.With(new SideBySide(_news).At(0, ScreenManager.IsPortrait ? height - 40 : 60, width, 56));
+        this.With(new SideBySide(_news).At(0, ScreenManager.IsPortrait ? height - 68 : 60, width, 56));
     }
 
     public Roles Roles => Roles.OnWood;
@@ -92,7 +94,9 @@ internal sealed class Battlefield : Component, IGround
     private Image Stand(int number, float behind)
     {
         float first = 600 + 0.18f * _cut, apart = Math.Min(160, (first - _cut - 80) / 3);
-        return _soldiers[number].At(first - number / Ranks * apart - number % Ranks * 58 - behind, 108 + number % Ranks * 50, 250, 250);
+        // Upright the ranks stand closer, between the plate above their helmets and those below their boots.
+        var (back, depth) = ScreenManager.IsPortrait ? (126, 34) : (108, 50);
+        return _soldiers[number].At(first - number / Ranks * apart - number % Ranks * 58 - behind, back + number % Ranks * depth, 250, 250);
     }
 
     private readonly record struct Defender(bool IsThere, int Picture, string Name, long Level);
@@ -102,11 +106,12 @@ internal sealed class Battlefield : Component, IGround
     {
         public Plate()
         {
-            Padding = new(18, 0, 18, 2);
+            Padding = ScreenManager.IsPortrait ? new(14, 0, 14, 2) : new(18, 0, 18, 2);
             this.With(Artwork.Frame("plate").Fill().Floating(), Words).High(56);
         }
 
-        public Caption Words { get; } = new("", Sizes.SmallButton);
+        /// <summary>Three of them with high levels only fit beside each other in smaller letters.</summary>
+        public Caption Words { get; } = new("", Sizes.SmallButton) { MinSize = 24 };
 
         public void Show(string name, long level) => Words.Text = LocaProvider.Localize("own_fort_attack_unit_label", name, level.ToNumberString());
     }
