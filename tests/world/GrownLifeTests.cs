@@ -36,6 +36,30 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
+    public void Soldiers_win_where_the_sergeant_is_sure_and_lose_where_he_would_not_go()
+    {
+        const int Soldiers = 60;
+        int[] wins = new int[2], fights = new int[2];
+        for (int attack = 0; attack < 40; attack++)
+        {
+            var hero = _game.World.Realm.Find("Anna")!;
+            (hero.FortressHonor, hero.NextEnemyID) = (12_000, 0);
+            hero.SetUnits(UnitType.Soldier, Soldiers);
+            _game.Do(new FortressEnemyRequest(useCoins: false));
+            Assert.True(Model.Fortresses.TryGetFortress(Model.Fortresses.Own.NextEnemyID, out var enemy));
+            // In turn as few as are sure to win, and as many as are sure to lose.
+            var sent = Enumerable.Range(1, Soldiers)
+                .Where(count => enemy.GetStrategyAdvice(Model.Fortresses.Own, count, 0) == (attack % 2 == 0 ? 0 : 4)).ToArray();
+            if (sent.Length == 0) continue;
+            _game.Do(new FortressAttackRequest(attack % 2 == 0 ? sent[0] : sent[^1]));
+            fights[attack % 2]++;
+            if (Model.Battles.CurrentBattle!.Won) wins[attack % 2]++;
+        }
+        Assert.True(fights.Min() >= 10, $"{fights[0]} and {fights[1]} fights");
+        Assert.Equal((true, true), (wins[0] * 10 >= fights[0] * 9, wins[1] * 10 <= fights[1]));
+    }
+
+    [Fact]
     public void A_dungeon_floor_is_beaten_once_and_the_next_try_waits()
     {
         long before = Model.Dungeons.DungeonProgressLight[Begun];

@@ -20,7 +20,7 @@ internal static class LookUpRules
         if (hero.Pets.PetCount > 0)
             call.Say("otherplayerpetbonus.petbonus", $"{hero.PlayerID}/{string.Join('/', hero.Pets.PetBonus.ToArray())}");
         if (hero.GetBuilding(BuildingType.Fortress) == 0) return;
-        call.Say("soldieradvice", FortressAttackRules.GetAdvice(hero));
+        call.Say("soldieradvice", FortressAttackRules.GetAdvice(call.Hero, hero));
         call.Say("otherplayerunitlevel", string.Join('/', FortressRules.GetUnitLevels(hero)));
     }
 

@@ -5,10 +5,11 @@ internal static class FortressAttackRules
 {
     private const int RestSeconds = 300;
     private const int Reach = 150;
-    // Behind him nobody has a fortress.
-    private const int Poorest = Hour;
     private const int Stake = 10;
     private const int MostDefenders = 12, Raiders = 4;
+    private const double SureSoldier = 0.6;
+    // Behind him nobody has a fortress.
+    private static readonly int Poorest = Crowd.FindLevel(OpensAt.Fortress - 1) - 1;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -37,8 +38,14 @@ internal static class FortressAttackRules
         if (call.Realm.Meet(hero.NextEnemyID) is { } enemy) LookUpRules.Show(call, enemy);
     }
 
-    /// <summary>So many soldiers usually win.</summary>
-    public static long GetAdvice(Hero enemy) => 1 + GetDefenders(enemy).Count * 3 / 4;
+    /// <summary>So many soldiers of a hero have an even chance. A single one is only sent where he is sure to win.</summary>
+    public static long GetAdvice(Hero hero, Hero enemy)
+    {
+        var soldier = GetUnit(UnitType.Soldier, FortressRules.GetUnitLevels(hero)[(int)UnitType.Soldier]);
+        double needed = GetDefenders(enemy).Sum(defender =>
+            defender.Life / Duel.GetAverageHit(soldier, defender) * Duel.GetAverageHit(defender, soldier) / soldier.Life);
+        return needed <= SureSoldier ? 1 : Math.Max(2, (long)Math.Round(needed));
+    }
 
     private static void Attack(Call call)
     {
