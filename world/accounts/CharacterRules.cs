@@ -3,7 +3,6 @@ namespace VantorGames.World.Features;
 /// <summary>What a hero does with himself.</summary>
 internal static class CharacterRules
 {
-    private const int MushroomsForSaving = 10;
     private const long GoldFrame = (long)PlayerSpecialFlags.HasGoldFrame;
 
     public static RequestTable Requests { get; } = new()
@@ -70,7 +69,7 @@ internal static class CharacterRules
     {
         call.Need(MailValidator.IsValidMail(call.Text(0)), "valid email required");
         AccountRules.CheckHash(call, call.Text(1));
-        if (!call.Hero.HasValidMail) new Gift(Resource.Mushrooms, MushroomsForSaving).Give(call, RewardSource.Unknown);
+        if (!call.Hero.HasValidMail) new Gift(Resource.Mushrooms, AccountGifts.GetMushrooms(isPreLaunch: false)).Give(call, RewardSource.Unknown);
         (call.Hero.Mail, call.Hero.Password, call.Hero.HasValidMail) = (call.Text(0), call.Text(1), true);
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
 
     public override ScreenType Type => ScreenType.SaveAccount;
 
-    private string FreeValidationMushrooms => GameModel.Server.IsPreLaunch ? "25" : "10";
+    private string FreeValidationMushrooms => AccountGifts.GetMushrooms(GameModel.Server.IsPreLaunch).ToNumberString();
     private string Mail => _mail.Value.Trim();
     private string Password => _password.Value.Trim();
 
