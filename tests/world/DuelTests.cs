@@ -31,6 +31,16 @@ public sealed class DuelTests
         Assert.InRange(rages.Count(attack => attack == AttackType.CriticalHit) * 100 / rages.Length, 5, 15);
     }
 
+    [Theory]
+    [InlineData(100, 40)]
+    [InlineData(200, 20)]
+    [InlineData(50, 50)]      // no warrior is protected better
+    public void Armour_counts_by_the_level_of_the_enemy(long level, long percent)
+    {
+        Duelist hero = Make(1, Class.Warrior, Strength, armor: 4000), enemy = Make(2, Class.Warrior, Strength, level);
+        Assert.Equal(percent, hero.GetProtection(enemy));
+    }
+
     /// <summary>Long fights against somebody who does nothing special.</summary>
     private static AttackType[] Fight(Class character, long constitution) =>
     [
@@ -40,9 +50,9 @@ public sealed class DuelTests
            select (AttackType)int.Parse(round[1], CultureInfo.InvariantCulture),
     ];
 
-    private static Duelist Make(long id, Class character, long constitution) => new()
+    private static Duelist Make(long id, Class character, long constitution, long level = 100, long armor = 0) => new()
     {
-        ID = id, Level = 100, Class = character, Attributes = [Strength, Strength, Strength, constitution, 0],
+        ID = id, Level = level, Armor = armor, Class = character, Attributes = [Strength, Strength, Strength, constitution, 0],
         MaxLife = 1_000_000, Life = 1_000_000, DamageMin = 20, DamageMax = 20,
     };
 }

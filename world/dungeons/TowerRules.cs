@@ -60,7 +60,7 @@ internal static class TowerRules
             DamageMin = companion.DamageMin,
             DamageMax = companion.DamageMax,
             Powers = ElementPowers.Of(worn),
-            Protection = CalculatedStats.GetDamageReduction(companion.Armor, companion.Level, companion.Class),
+            Armor = companion.Armor,
             CriticalBonus = hero.GladiatorBonus + companion.Worn(Inventory.WeaponIndex).EnchantmentPower,
             Enchantments = Duelist.EnchantmentsOf(worn),
             Weapon = companion.Worn(Inventory.WeaponIndex),

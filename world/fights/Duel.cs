@@ -124,7 +124,7 @@ internal sealed class Duel
         int main = (int)values.MainAttribute;
         // Half of what the other has of the same kind helps him, but never against more than half of the strength.
         long strength = Math.Max(me.Attributes[main] / 2, me.Attributes[main] - other.Attributes[main] / 2);
-        double armor = me.Class == Class.Mage ? 0 : other.Protection / 100.0;
+        double armor = me.Class == Class.Mage ? 0 : other.GetProtection(me) / 100.0;
         double magic = (1 + me.Enchantments.Grip / 100.0) * (1 - other.Enchantments.Skin / 100.0);
         return (1 + strength / 10.0) * values.WeaponDamageFactor * (1 - armor) * magic;
     }

@@ -22,7 +22,8 @@ internal sealed class Duelist
     public ElementPowers Powers { get; set; } = ElementPowers.None;
     /// <summary>Of a monster: it strikes with it, and does not feel it.</summary>
     public ElementalType Element { get; set; }
-    /// <summary>The percentage of a hit that the armour takes.</summary>
+    public long Armor { get; init; }
+    /// <summary>The percentage of a hit that something else takes, or a hide.</summary>
     public long Protection { get; set; }
     /// <summary>What critical hits do beyond the usual, in percent of a plain one.</summary>
     public long CriticalBonus { get; set; }
@@ -34,6 +35,9 @@ internal sealed class Duelist
     public Slot Shield { get; init; } = new();
 
     public bool IsMonster => Face[0] < 0;
+
+    /// <summary>Armour helps less against those of a higher level.</summary>
+    public long GetProtection(Duelist enemy) => Protection + CalculatedStats.GetDamageReduction(Armor, enemy.Level, Class);
 
     /// <summary>A monster that fights for the hero has a positive number, so that its blows can be told from those of an enemy of its kind.</summary>
     public Duelist OnOwnSide()
@@ -65,7 +69,7 @@ internal sealed class Duelist
             DamageMax = WithPortal(hero.DamageMax),
             OtherHand = (WithPortal(otherMin), WithPortal(otherMax)),
             Powers = ElementPowers.Of(worn),
-            Protection = CalculatedStats.GetDamageReduction(hero.Armor, hero.Level, hero.Class),
+            Armor = hero.Armor,
             CriticalBonus = hero.GladiatorBonus + hero.Worn(Inventory.WeaponIndex).EnchantmentPower,
             Enchantments = EnchantmentsOf(worn),
             Weapon = hero.Worn(Inventory.WeaponIndex),
