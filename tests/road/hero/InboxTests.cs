@@ -42,6 +42,21 @@ public sealed class InboxTests
         Assert.Equal(ScreenType.Inbox, Road.Top);
     }
 
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void Who_is_too_young_for_letters_hears_it_before_he_writes_one(string device)
+    {
+        using var game = Road.WithHero(device: device);
+        game.Run(new OpenInboxCommand());
+        game.Run(new OpenMailCommand(MailScreenMode.Create, "Thekla Tinpot"));
+        Assert.Equal(ScreenType.Dialog, Road.Top);
+        Assert.Contains("From level 10 on, the pigeons carry your letters.", game.Stage.Texts);
+        game.Click("OK");
+        Assert.Equal(ScreenType.Inbox, Road.Top);
+        Assert.DoesNotContain("Send", game.Stage.Texts);
+    }
+
     [Fact]
     public void An_emptied_inbox_shows_no_letter_any_more()
     {

@@ -96,7 +96,8 @@ public sealed partial class MailScreen
 
         void OnAnswered(string receiver, Response response)
         {
-            if (!response.Success && !response.IsLost)
+            // Any other reason is told as the server gives it.
+            if (response.ErrorMessage is "recipient not found" or "player not found")
                 Tell("message_send_error_title", "message_send_error_text",
                     receiver, LocaProvider.Localize("message_send_error_recipient_not_found"));
             if (--open > 0 || GameModel.Server.IsLoggingOut) return;

@@ -102,6 +102,12 @@ public sealed class OpenMailCommand(MailScreenMode mode, long id = 0, string pla
 
     protected override void DoExecute()
     {
+        bool canWrite = Restrictions.CanSendMail(GameModel);
+        if (mode is MailScreenMode.Create or MailScreenMode.Reply && !canWrite)
+        {
+            Say("mail_title", "mail_too_young");
+            return;
+        }
         MailScreen.PersistCurrentInput();
         var shown = mode;
         Message? message = null;
@@ -110,9 +116,10 @@ public sealed class OpenMailCommand(MailScreenMode mode, long id = 0, string pla
         {
             message = GameModel.Messages.GetMessageFromID(id);
             // Beside the inbox there is always something to do.
-            if (message == null && !ScreenManager.IsPortrait) (shown, message) = (MailScreenMode.Create, GetNewMessage());
+            if (message == null && !ScreenManager.IsPortrait)
+                (shown, message) = canWrite ? (MailScreenMode.Create, GetNewMessage()) : (MailScreenMode.Empty, null);
         }
-        else if (mode == MailScreenMode.Create && Restrictions.CanSendMail(GameModel)) message = GetNewMessage();
+        else if (mode == MailScreenMode.Create) message = GetNewMessage();
         OpenPane(ScreenType.Mail, new MailScreenProperties(shown, message));
     }
 

@@ -32,6 +32,7 @@ internal sealed partial class CharacterActionButtons : Component, IFrameStep
         _leaveGuild.Shown = _findGuild.Shown = player is OwnPlayer && mode == CharacterScreenMode.Guild;
         if (!IsOtherPlayer) return;
         _message.Interactable = Restrictions.CanSendMail(Model);
+        _message.Show(Sign.Write, "action_write", _message.Interactable ? "compose" : "mail_too_young");
         if (CanFriend) _friend.Show(Sign.Friend, "action_friend", "other_player_button_friend");
         else _friend.Show(Sign.Minus, "action_unfriend", "other_player_button_unfriend");
         if (CanIgnore) _ignore.Show(Sign.Ignore, "action_ignore", "other_player_button_ignore");
