@@ -79,6 +79,14 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
         return true;
     }
 
+    /// <summary>The leader goes. An officer takes over, or whoever comes first where there is none.</summary>
+    public void PassOn(int leader)
+    {
+        int heir = MemberRank.IndexOf((long)GuildRankType.Officier);
+        if (heir < 0) heir = MemberRank.IndexOf((long)GuildRankType.Member);
+        if (heir >= 0) (MemberRank[leader], MemberRank[heir]) = ((long)GuildRankType.Member, (long)GuildRankType.Leader);
+    }
+
     public void Remove(int place)
     {
         (MemberID[place], MemberLevel[place], MemberRank[place], MemberSeen[place], MemberPortalDate[place]) = (0, 0, 0, 0, 0);

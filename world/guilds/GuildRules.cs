@@ -51,20 +51,18 @@ internal static class GuildRules
     private static long GetKnights(Realm realm, long id) =>
         Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetKnights(number) : realm.Heroes.GetValueOrDefault(id)?.HallOfKnights ?? 0;
 
-    /// <summary>The crowd comes and goes: some are here now, others were a few hours or days ago.</summary>
+    /// <summary>The crowd comes and goes, and nobody writes down when.</summary>
     private static GuildRecord Enliven(Realm realm, GuildRecord guild)
     {
-        const int Step = 240;
         var shown = guild.Copy();
         shown.Knights = GetKnights(realm, guild);
         for (int i = 0; i < GuildPlaces.Count; i++)
         {
             if (realm.Heroes.TryGetValue(shown.MemberID[i], out var hero)) shown.MemberSeen[i] = Math.Max(shown.MemberSeen[i], hero.LastSeen);
-            if (shown.MemberID[i] <= 0 || shown.MemberSeen[i] > 0) continue;
-            long id = shown.MemberID[i], away = (id % 6) switch { 0 => 0, 1 => id % 50 * 60, < 5 => id % 23 * Hour, _ => id % 9 * 24 * Hour };
-            shown.MemberSeen[i] = realm.Now / Step * Step - away;
+            if (Crowd.GetNumber(shown.MemberID[i]) is not (> 0 and var number)) continue;
+            shown.MemberSeen[i] = Crowd.GetLastSeen(number, realm.Now);
             // Most of them look into the portal when they come.
-            if (id % 4 != 0) shown.MemberPortalDate[i] = shown.MemberSeen[i];
+            if (number % 4 != 0) shown.MemberPortalDate[i] = shown.MemberSeen[i];
         }
         return shown;
     }
@@ -149,7 +147,7 @@ internal static class GuildRules
         bool isLeader = guild.MemberRank[place] == (long)GuildRankType.Leader;
         if (id == hero.PlayerID)
         {
-            call.Need(!isLeader || guild.MemberCount == 1);
+            if (isLeader) guild.PassOn(place);
             TournamentRules.Leave(hero, call.Now);
             hero.GroupID = 0;
         }
@@ -165,7 +163,7 @@ internal static class GuildRules
             });
         }
         guild.Remove(place);
-        if (guild.MemberCount == 0) call.Afterwards(() => call.Realm.Guilds.Dissolve(guild.GroupID));
+        if (!guild.Members.Any()) call.Afterwards(() => call.Realm.Guilds.Dissolve(guild.GroupID));
     }
 
     private static void Destroy(Call call)

@@ -32,7 +32,7 @@ internal static class ChatRules
         var guild = call.Guild;
         string text = call.Text(0);
         call.Need(text.UnescapeString().Length is > 0 and <= Writing.LongestLine, "text too long");
-        string[] others = [.. guild.MemberID.ToArray().Where(id => Crowd.GetNumber(id) > 0).Select(call.Realm.GetName)];
+        string[] others = [.. guild.Members.Where(id => IsListening(id, call.Now)).Select(call.Realm.GetName)];
         bool isAnswered = others.Length > 0 && call.Chance.Next(100) < AnswerPercent;
         string answer = Answers[call.Chance.Next(Answers.Length)], other = isAnswered ? others[call.Chance.Next(others.Length)] : "";
         call.Afterwards(() =>
@@ -49,10 +49,15 @@ internal static class ChatRules
         call.Need(call.Text(1).UnescapeString().Length is > 0 and <= Writing.LongestLine, "text too long");
         if (other == null) return;
         if (Crowd.GetNumber(other.PlayerID) > 0)
-            call.Say("chatwhisper.s", Write(call.Now, other.Name, Answers[call.Chance.Next(Answers.Length)].EscapeString()));
+        {
+            if (IsListening(other.PlayerID, call.Now))
+                call.Say("chatwhisper.s", Write(call.Now, other.Name, Answers[call.Chance.Next(Answers.Length)].EscapeString()));
+        }
         else if (FriendRules.GetStatus(other, call.Hero.PlayerID) != FriendStatus.Ignore)
             call.Afterwards(() => call.Realm.Whispers.Add((other.PlayerID, Write(call.Now, call.Hero.Name, call.Text(1)))));
     }
+
+    private static bool IsListening(long id, long now) => Crowd.GetNumber(id) is > 0 and var number && Crowd.IsHere(number, now);
 
     private static void Say(Realm realm, long guild, string name, string text)
     {

@@ -83,7 +83,7 @@ internal static class MailRules
 
     private static void SendAround(Call call)
     {
-        call.NeedRank(GuildRankType.Officier);
+        call.NeedRank(GuildRankType.Member);
         foreach (long member in call.Guild.Members)
             if (member != call.Hero.PlayerID) Write(call, member, call.Text(0), call.Text(1));
     }

@@ -61,6 +61,27 @@ internal static class Crowd
         return (place * 13 + turn * 17) % GuildSize < members ? before + 1 : 0;
     }
 
+    /// <summary>
+    /// He comes and goes by the clock: some look in every hour or two, others once or twice a day, and some only now and then.
+    /// Whoever is here was last seen a few minutes ago at most, so that nothing changes with every second.
+    /// </summary>
+    public static long GetLastSeen(int number, long now)
+    {
+        const int Step = 4 * Minute;
+        now = now / Step * Step;
+        long pause = (number % 3) switch
+        {
+            0 => Hour + number % 100 * Minute,
+            1 => 9 * Hour + number % 700 * Minute,
+            _ => 2 * Day + number % 150 * Hour
+        };
+        long stay = (20 + number % 41) * Minute, sinceComing = (now + number * 7919L * Minute) % (stay + pause);
+        return Math.Min(now, now - sinceComing + stay);
+    }
+
+    /// <summary>As the list of a guild shows it.</summary>
+    public static bool IsHere(int number, long now) => now - GetLastSeen(number, now) < 5 * Minute;
+
     public static long GetKnights(int number) => Math.Max(0, GetFortressSize(GetLevel(number)) - number % 5);
 
     /// <summary>What he has drunk. A type of 0 is an empty place.</summary>

@@ -35,13 +35,15 @@ public sealed class ChatTests : IDisposable
     {
         Assert.True(Road.Model.Guilds.HasOwnGuild);
         _road.Run(new OpenTownCommand());
-        _road.Run(new PlayerGetHallOfFameRequest { Rank = 1 });
-        string champion = Road.Model.Ranking.Hero.GetRank(1)!.PlayerName;
+        _road.Run(new PlayerGetHallOfFameRequest { Rank = 1, LowerRanks = 20 });
+        // Not all of them are here.
+        string[] champions = [.. Enumerable.Range(1, 20).Select(rank => Road.Model.Ranking.Hero.GetRank(rank)?.PlayerName).OfType<string>()];
 
-        _road.Run(new SendWhisperMessageCommand(champion, "Hello"));
+        foreach (string champion in champions) _road.Run(new SendWhisperMessageCommand(champion, "Hello"));
         _road.Press(Key.Space);
         _road.Stage.Advance(0.5);
-        Assert.Contains(_road.Stage.Texts, text => text.Contains(champion, StringComparison.Ordinal));
+        Assert.InRange(champions.Count(champion => _road.Stage.Texts.Any(text => text.Contains(champion, StringComparison.Ordinal))),
+            1, champions.Length - 1);
     }
 
     [Fact]

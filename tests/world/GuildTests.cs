@@ -1,0 +1,50 @@
+using VantorGames.HarnockAndZindle.GuildsModel;
+
+namespace VantorGames.World.Tests;
+
+public sealed class GuildTests : IDisposable
+{
+    private readonly PlayedWorld _game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin("Bert");
+
+    private GameModel Model => _game.Model;
+    private Guild Guild => Model.Guilds.Own!;
+    private IEnumerable<GuildMember> Others =>
+        Enumerable.Range(0, Guild.SlotCount).Select(place => Guild.Item(place)!).Where(member => member.ID > 0 && member.ID != Model.Players.Own.ID);
+    private HashSet<string> Present =>
+        [.. Others.Where(member => Model.Server.EstimatedServerTime - member.OnlineStatus < 5 * 60).Select(member => member.Name)];
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Members_come_and_go_and_only_those_who_are_here_answer()
+    {
+        HashSet<string> talkers = [];
+        for (int i = 0; i < 48; i++)
+        {
+            var before = Present;
+            _game.Pass(1800);
+            _game.Do(new GroupChatRequest("Is anybody here?"));
+            Assert.False(before.SetEquals(Present), $"After {i} half hours nobody has come or gone.");
+            string talker = Model.Messages.ChatHistory[0].Split(' ', 2)[1].Split(":§")[0];
+            if (talker != Model.Players.Own.Name) Assert.Contains(talker, Present);
+            talkers.Add(talker);
+        }
+        Assert.InRange(talkers.Count, 4, 48);
+    }
+
+    [Fact]
+    public void A_leader_may_go_and_an_officer_takes_over()
+    {
+        var (name, heir) = (Guild.Name, Others.First(member => member.Rank == GuildRankType.Member).ID);
+        foreach (var officer in Others.Where(member => member.Rank == GuildRankType.Officier).ToArray())
+            _game.Do(new GroupSetOfficerRequest(officer.ID));
+        _game.Do(new GroupSetOfficerRequest(heir));
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        Assert.False(Model.Guilds.HasOwnGuild);
+        _game.Begin("Anna");
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.Do(new GroupJoinRequest(name, "en"));
+        Assert.Equal(heir, Guild.Leader!.ID);
+        _game.Do(new GroupMessageSendAroundRequest("Hello", "I am new here, and I bring rope."));
+    }
+}
