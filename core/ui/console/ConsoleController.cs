@@ -32,6 +32,16 @@ public sealed partial class ConsoleController
         LogChanged?.Invoke(Log);
     }
 
+    /// <summary>For a line that has ceased to be true.</summary>
+    public void Withdraw(string line)
+    {
+        if (!_scrollback.Contains(line)) return;
+        string[] others = [.. _scrollback.Where(other => other != line)];
+        _scrollback.Clear();
+        foreach (string other in others) _scrollback.Enqueue(other);
+        LogChanged?.Invoke(Log = others);
+    }
+
     public void Clear()
     {
         _scrollback.Clear();

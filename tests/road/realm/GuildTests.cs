@@ -1,3 +1,5 @@
+using VantorGames.Core.Loca;
+using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.GuildsModel;
@@ -83,6 +85,7 @@ public sealed class GuildTests
         game.Outage.Mend();
         game.WaitFor(() => Road.Top == ScreenType.GuildInfo);
         Assert.Equal("Turnip Friends", Own.Name);
+        Assert.DoesNotContain(ConsoleController.Instance!.Log, line => line == LocaProvider.Localize("error_no_guild_chat"));
     }
 
     [Fact]

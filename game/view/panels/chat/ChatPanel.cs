@@ -9,7 +9,7 @@ public sealed partial class ChatPanel : APanel, IFrameStep
 
     private readonly CanvasOrder _overDialog = new() { Order = ScreenManager.DialogOrder + 1 };
     private AScreen? _coveredDialog;
-    private string _completion = "";
+    private string _completion = "", _noGuild = "";
 
     /// <summary>Of a new line. Nothing is heard until it is there.</summary>
     public static SoundClip? ChatSound { get; set; }
@@ -83,6 +83,8 @@ public sealed partial class ChatPanel : APanel, IFrameStep
 
     private void OnMessagesReceived(bool isInitialChatHistory, int newChatLines)
     {
+        // The first that comes from a guild.
+        Console.Withdraw(_noGuild);
         string[] history = GameModel!.Messages.ChatHistory;
         var news = history.Take(newChatLines).Where(line => line.Length > 0).Reverse().ToArray();
         foreach (string line in news)
@@ -131,7 +133,7 @@ public sealed partial class ChatPanel : APanel, IFrameStep
         else if (!GameModel!.Guilds.HasOwnGuild)
         {
             Console.Clear();
-            Console.AppendLogLine(LocaProvider.Localize("error_no_guild_chat"));
+            Console.AppendLogLine(_noGuild = LocaProvider.Localize("error_no_guild_chat"));
             GameModel.PostponedResponses.Release("chatwhisper");
         }
     }
