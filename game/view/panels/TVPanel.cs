@@ -12,6 +12,7 @@ public sealed class TVPanel : APanel, IFrameStep
     private readonly Hotspot _tv = new();
     private readonly Image _set = new() { TakesHits = true }, _easteregg = new() { TakesHits = true, PreserveAspect = true };
     private readonly SpriteFrameAnimation _wings = new() { TimePerSprite = 0.12f, SpeedModifier = 1 };
+    private bool _isAwaited;
 
     public TVPanel()
     {
@@ -27,6 +28,7 @@ public sealed class TVPanel : APanel, IFrameStep
 
     public override void OpenPanel()
     {
+        _isAwaited = false;
         if (GameModel is not { Settings.TVOff: false, Server: { IsPublicBeta: false } server }
             || server is { IsSpeed: true, IsSpeedServerActive: false })
             return;
@@ -52,9 +54,10 @@ public sealed class TVPanel : APanel, IFrameStep
     {
         if (!TV.HasUserPermission)
         {
-            new AskForVideoPermissionCommand().Execute();
+            new AskForVideoPermissionCommand { PermissionGrantedAction = () => _isAwaited = true }.Execute();
             return;
         }
+        _isAwaited = false;
         Show(false);
         new ShowVideoCommand(PlacementType.LuckyCoins).Execute();
     }
@@ -76,6 +79,8 @@ public sealed class TVPanel : APanel, IFrameStep
             bool isAvailable = TV.HasVideo(PlacementType.LuckyCoins);
             if (!isAvailable) RequestVideosCommand.ExecuteIfDue(TV, GameModel.Config?.tv_poll_interval_short ?? 0);
             Show(isAvailable);
+            // The click that led to the question of consent meant this film.
+            if (isAvailable && _isAwaited) OnTVClicked();
         }
     }
 

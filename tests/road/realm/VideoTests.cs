@@ -23,7 +23,7 @@ public sealed class VideoTests
         game.Run(new OpenTavernCommand(forceOpenTavern: true));
         Watch();
         game.Click("OK");
-        Watch();
+        game.WaitFor(() => game.Stage.Texts.Contains("Stop watching"));
         game.Stage.Advance(2);
         game.Click("Stop watching");
         game.Stage.Advance(FilmSeconds);
