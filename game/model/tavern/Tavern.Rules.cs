@@ -22,6 +22,7 @@ public sealed partial class Tavern
     public float TankFillAmount => ToiletXPNext == 0 ? 0 : (float)ArcaneXP / ToiletXPNext;
 
     public bool CanDoDailyQuests => Root.Players.Own.Character.Level >= OpensAt.DailyQuest;
+    public bool HasHadDailyQuest => DailyQuestTarget > 0 || DailyQuestDate > 0;
     public bool CanClaimDailyQuestReward => DailyQuestType >= 1 && DailyQuestCounter >= DailyQuestTarget;
 
     public static int GetMaxDiceRolls(GameModel gameModel) => gameModel.Tavern.IsLuckyDayEvent ? DiceRollPerDayEvent : DiceRollPerDay;

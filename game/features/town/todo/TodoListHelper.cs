@@ -11,7 +11,8 @@ public static class TodoListHelper
     public static bool ShowBarkeeper => !Tavern.AdventureTimeOver80Percent;
     public static bool FinishedBarkeeper => Tavern.BeerBought >= Tavern.MaxBeer;
 
-    public static bool ShowDailyQuest => Tavern.DailyQuestType >= 1 || Tavern.CanDoDailyQuests;
+    /// <summary>Who has never had one has not done it either.</summary>
+    public static bool ShowDailyQuest => Tavern.DailyQuestType >= 1 || Tavern is { CanDoDailyQuests: true, HasHadDailyQuest: true };
     public static bool FinishedDailyQuest => Tavern.DailyQuestType == 0;
 
     public static bool ShowDice => Restrictions.HasDiceGame(GameModel);
