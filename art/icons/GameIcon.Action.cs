@@ -186,7 +186,7 @@ internal static partial class GameIcon
                 ink.Paint(Form.Oval(64, 64, 52, 52), Palette.Brass, Large);
                 ink.Paint(Form.Oval(64, 64, 38, 38), Palette.Cream, Part);
                 ink.Stroke(Form.Line(64, 64, 64, 36), 7, null, 1, 0.8f);
-                ink.Stroke(Form.Line(64, 64, 84, 74), 7, null, 1, 0.8f);
+                ink.Stroke(Form.Line(64, 64, 42, 64), 7, null, 1, 0.8f); // nine, as on the stone in the crypt
                 ink.Fill(Form.Oval(64, 64, 6, 6), Palette.Brick);
                 break;
             case Sign.Warning:

@@ -4,7 +4,7 @@ namespace VantorGames.Engine.Input;
 public sealed class PointerEvents
 {
     private const double DoubleClickSeconds = 0.4;
-    private const float DoubleClickDistance = 8;
+    private const float DoubleClickDistance = 8, DoubleTapDistance = 40;
 
     private readonly PointerEvent[] _buttons = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
     private readonly HitTest _hitTest = new();
@@ -144,7 +144,8 @@ public sealed class PointerEvents
         var target = Nearest<IPointerClick>(Top);
         bool isSoon = now - _lastPress < DoubleClickSeconds;
         bool isRepeated = isSoon && target != null && target == pointer.ClickTarget;
-        pointer.IsStray = isSoon && !isRepeated && Vector2.Distance(Position, pointer.PressPosition) < DoubleClickDistance;
+        float near = isTouch ? DoubleTapDistance : DoubleClickDistance;
+        pointer.IsStray = isSoon && !isRepeated && Vector2.Distance(Position, pointer.PressPosition) < near;
         _lastPress = now;
         pointer.ClickCount = isRepeated ? pointer.ClickCount + 1 : 1;
         (pointer.IsTouch, pointer.PressPosition, pointer.CanClick) = (isTouch, Position, true);

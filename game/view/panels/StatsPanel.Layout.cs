@@ -10,7 +10,7 @@ public sealed partial class StatsPanel : IInCabinet
     private readonly Badge _level = new(Dye.Denim);
     private readonly NumberedNotificationHint _shards = new();
     private readonly Caption _name = new Caption("", 36).ToLeft();
-    private readonly Note _guild = new();
+    private readonly Note _guild = new() { Wraps = true, MinSize = 22, LineSpacing = 0.85f, VerticalAlign = VerticalAlign.Middle };
     private readonly Purse _goldPurse = new(Sign.Gold), _mushroomPurse = new(Sign.Mushroom);
     private readonly SmallBar _experience = new(Dye.Teal);
     private readonly Tool _dealer = new(Sign.Plus, 68);
@@ -32,7 +32,7 @@ public sealed partial class StatsPanel : IInCabinet
                 _goldPurse.At(262, 82, 258, 60),
                 _mushroomPurse.At(262, 148, 196, 60),
                 _dealer.At(456, 144).Tip("nav_more_mushrooms").OnClick(OpenDealer),
-                _guild.At(266, 216, 254, 44), _creator.At(206, 88).Hidden(),
+                _guild.At(266, 212, 254, 60), _creator.At(206, 88).Hidden(),
                 _unsaved.At(14, 268, 56, 56).OnClick(OnSaveCharacterClicked).Hidden(),
                 _experience),
             _narrow.Fill().With(

@@ -35,6 +35,8 @@ public sealed class HZScreenScroller : GlidingScrollView
     /// <summary>Drifts to and fro until <see cref="HasBeenUsed"/>.</summary>
     public bool AutoScrollUntilUsed { get; init; }
     public bool HasBeenUsed { get; set; }
+    /// <summary>The player has moved it since it was last brought to something.</summary>
+    public bool IsPushed { get; private set; }
     public bool CanScrollManually { get; set; } = true;
     /// <summary>The drifting view travels to the right.</summary>
     public bool LeftToRight { get; private set; } = true;
@@ -66,15 +68,19 @@ public sealed class HZScreenScroller : GlidingScrollView
     {
         if (!Enabled) return;
         HasBeenUsed = true;
+        IsPushed = false;
         AutoScroll(0);
         _focus = (child, distance);
         if (immediately) (Position, IsGliding) = (Position with { X = GlideGoal }, false);
     }
 
+    /// <summary>How far something is from where <see cref="FocusChild"/> would bring it.</summary>
+    public float WayTo(Component child) => Math.Abs(Math.Clamp(Centering(child, 0), Math.Min(0, Rect.Width - Content.Rect.Width), 0) - Position.X);
+
     public override void OnBeginDrag(PointerEvent pointer)
     {
         if (!CanScrollManually) return;
-        HasBeenUsed = true;
+        HasBeenUsed = IsPushed = true;
         base.OnBeginDrag(pointer);
     }
 
@@ -82,7 +88,7 @@ public sealed class HZScreenScroller : GlidingScrollView
     public override void OnScroll(PointerEvent pointer)
     {
         if (!CanScrollManually) return;
-        HasBeenUsed = true;
+        HasBeenUsed = IsPushed = true;
         if (CanZoom) ZoomBy(pointer.Wheel.Y * WheelZoom, pointer.Position);
         else base.OnScroll(pointer);
     }

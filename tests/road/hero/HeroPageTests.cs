@@ -52,6 +52,24 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void A_double_tap_on_a_ware_buys_nothing_and_a_tap_on_the_bare_card_closes_it()
+    {
+        _game.Run(new OpenShopCommand(ShopType.Weapon));
+        long gold = Road.Model.Ressources.Coins;
+        // The button that buys lies over one of them.
+        foreach (var ware in Slots.Where(slot => slot.Area == DragDropArea.WeaponShop).Select(slot => slot.Rect.WorldCenter).ToList())
+        {
+            _game.Stage.Click(ware);
+            _game.Stage.Click(ware);
+            _game.Stage.Advance(1);
+            Assert.Equal((gold, true), (Road.Model.Ressources.Coins, ItemCompareMenu.IsVisible));
+            _game.Click(ItemCompareMenu.Instance!.Node.GetBelow<Panel>()!);
+            Assert.False(ItemCompareMenu.IsVisible);
+            _game.Stage.Advance(1);
+        }
+    }
+
+    [Fact]
     public void A_tray_takes_only_what_it_is_for_and_asks_before_a_sale()
     {
         _game.Run(Backpack);

@@ -76,6 +76,21 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void On_a_phone_that_mount_is_for_hire_which_a_finger_brings_to_the_middle()
+    {
+        using var game = Road.WithHero(device: "phone");
+        game.Run(new OpenStableCommand());
+        var stable = (StablesScreen)ScreenManager.Instance!.CurrentScreen!;
+        game.Stage.Advance(3);
+        Assert.Equal(1, stable.CurrentSelectedMount);
+        game.Stage.Drag(new System.Numerics.Vector2(400, 0), new System.Numerics.Vector2(-400, 0));
+        game.Stage.Advance(3);
+        string[] names = ["Cow", "Horse", "Tiger", "Griffin"];
+        Assert.InRange(stable.CurrentSelectedMount, 2, names.Length);
+        Assert.Contains(names[stable.CurrentSelectedMount - 1], game.Stage.Texts);
+    }
+
+    [Fact]
     public void A_mount_goes_home_when_its_time_is_up_and_the_hero_is_told_once()
     {
         using var game = Road.WithHero();

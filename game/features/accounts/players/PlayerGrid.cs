@@ -9,8 +9,8 @@ public readonly record struct PlayerGrid(int Count, bool IsUpright = false)
 
     public int PlayersPerRow => IsUpright ? Count switch { <= 1 => 1, <= 4 => 2, _ => 3 } : Count <= 3 ? 3 : 5;
     public Vector2 CellSize => IsUpright
-        ? Count switch { <= 1 => new(836, 860), 2 => new(406, 574), <= 4 => new(398, 416), _ => new(254, 350) }
-        : Count switch { <= 1 => new(720, 800), 2 => new(560, 730), 3 => new(476, 640), _ => new(268, 364) };
+        ? Count switch { <= 1 => new(836, 860), 2 => new(406, 660), <= 4 => new(398, 416), _ => new(254, 350) }
+        : Count switch { <= 1 => new(720, 850), 2 => new(560, 810), 3 => new(476, 730), _ => new(268, 364) };
     public int Rows => (Count + PlayersPerRow - 1) / PlayersPerRow;
     public float Width => Math.Min(Count, PlayersPerRow) * (CellSize.X + Gap) - Gap;
     public float Height => Rows * (CellSize.Y + Gap) - Gap;

@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PlayerSelectButton
 {
-    private const float Edge = 14, WarningSize = 60, Large = 400, FlagWidth = 44;
+    private const float Edge = 14, WarningSize = 60, Large = 400, FlagWidth = 44, PlayHeight = 92;
 
     private readonly PortraitComponent _portrait = new();
     private readonly SsoComponent _sso = new();
@@ -18,6 +18,7 @@ public sealed partial class PlayerSelectButton
     private readonly Image _action = Artwork.Frame("plate");
     private readonly Group _actionLight = new();
     private readonly Caption _actionTime = new("", Sizes.Number);
+    private readonly PlayButton _play = new();
     private readonly Component _editButtons = new Image { Color = Veil.Color(0.25f) }.Fill(6).Hidden();
     private readonly Tool _unsaved = new(Sign.Warning, WarningSize);
     private readonly ArrangingTool _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
@@ -35,6 +36,7 @@ public sealed partial class PlayerSelectButton
         this.With(
             look.Fill(), _selection, _portrait, _sso, _level, _calling, _name, _home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin,
             _action.With(_actionIcon, _actionTime),
+            _play.OnClick(() => parent.OnPlayerClicked(_player)),
             _unsaved.Tip("character_not_saved_yet").OnClick(() => parent.OnUnsavedPlayerClicked(_player)),
             _editButtons.With(
                 _delete.OnClick(() => parent.OnDeleteClicked(_player)),
@@ -48,11 +50,11 @@ public sealed partial class PlayerSelectButton
     /// <summary>Upright they are for a finger: as large as three in a row can be on the smallest plate.</summary>
     private static float ToolSize => ScreenManager.IsPortrait ? 76 : 60;
 
-    /// <summary>The plates are the smaller the more heroes there are.</summary>
+    /// <summary>The plates are the smaller the more heroes there are. A large one says what a press does.</summary>
     public void Arrange(float width, float height)
     {
         bool isLarge = width > Large;
-        float face = Math.Min(width - 2 * Edge, height - (isLarge ? 196 : 124)), left = (width - face) / 2, below = Edge + face;
+        float face = Math.Min(width - 2 * Edge, height - (isLarge ? 196 + PlayHeight : 124)), left = (width - face) / 2, below = Edge + face;
         _portrait.At(left, Edge, face, face);
         _sso.At(left, Edge, face, face);
         _level.At(left - 8, below - 48);
@@ -62,6 +64,7 @@ public sealed partial class PlayerSelectButton
         _name.At(8, below + 8, width - 16, line);
         _home.At(12, below + 12 + line, width - 24, 36);
         _lastLogin.At(12, below + 54 + line, width - 24, 36).Shown = isLarge;
+        _play.At(2 * Edge, height - PlayHeight - Edge, width - 4 * Edge, PlayHeight).Shown = isLarge;
         _action.At(left + 46, below - 52, face - 92, 48);
         _actionIcon.At(6, 4).Shown = isLarge;
         _actionTime.Fill(isLarge ? 44 : 4, 0, 4, 2);
@@ -74,4 +77,6 @@ public sealed partial class PlayerSelectButton
         _moveUp.At(middle, 8);
         _moveDown.At(middle, lowest);
     }
+
+    private sealed class PlayButton() : WordButton("main", "player_select_play", null, Sizes.Button, PlayHeight, narrowest: 200);
 }

@@ -46,7 +46,7 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
         {
             _isInEditMode = value;
             _editButtons.Shown = value;
-            if (value) _unsaved.Shown = false;
+            if (value) _unsaved.Shown = _play.Shown = false;
             _sso.UpdateView(_player, showSocialOverlays: !value);
             UpdateTimer(UnixTimestamp.UtcSeconds);
         }

@@ -15,8 +15,8 @@ public sealed partial class PlayerSelectScreen
     private readonly Grid _grid = new() { Spacing = new(PlayerGrid.Gap), Align = Align.Center };
     private readonly Component _noAccountsFound = new Image { Enabled = false }.Fill().Hidden();
     private readonly WoodButton _manage = new("arrange_accounts", Sign.Swap), _logout = new("player_select_logout", Sign.Leave),
-        _manualLogin = new("player_select_login", Sign.Key), _guest = new("guest_login", Sign.Hero);
-    private readonly MainButton _new = new("player_select_new", Sign.Plus);
+        _manualLogin = new("player_select_login", Sign.Key), _guest = new("guest_login", Sign.Hero),
+        _new = new("player_select_new", Sign.Plus);
     private readonly Paragraph _empty = new("player_select_empty", 36);
     private readonly Panel _panel = new();
     private readonly Board _foot = new();
@@ -35,7 +35,7 @@ public sealed partial class PlayerSelectScreen
         _foot.With(
             _manage.At(30, 50, 290, 100).OnClick(OnManageClicked), _logout.At(330, 50, 330, 100).OnClick(OnLogoutClicked),
             _guest.At(670, 50, 320, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(1000, 50, 460, 100).OnClick(OnManualLoginClicked),
-            _new.At(1470, 40, 420, 120).OnClick(OnRegisterNewPlayerClicked))
+            _new.At(1470, 50, 420, 100).OnClick(OnRegisterNewPlayerClicked))
             .OnColumns(0, 12, top: 1184, bottom: 1384));
 
     protected override void LayOutUpright(Node stage)

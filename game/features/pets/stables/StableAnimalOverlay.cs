@@ -87,13 +87,21 @@ internal sealed class StableAnimalOverlay
         }
     }
 
+    /// <summary>The mount that a finger has pushed to the middle, from 1; nothing while the scene stands where a choice has brought it.</summary>
+    public int? Pushed => Scroller.IsPushed ? Array.IndexOf(_animals, _animals.MinBy(Scroller.WayTo)) + 1 : null;
+
     /// <param name="mount">From 1.</param>
     public void Select(int mount)
+    {
+        Mark(mount);
+        Scroller.FocusChild(_animals[mount - 1]);
+    }
+
+    public void Mark(int mount)
     {
         _chosen.Sprite = _animals[mount - 1].Sprite;
         _chosen.AsPainted();
         _plates[mount - 1].With(_mark.Fill(-6));
-        Scroller.FocusChild(_animals[mount - 1]);
     }
 
     private void ShowRoom()

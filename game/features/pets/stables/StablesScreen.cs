@@ -62,6 +62,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     public override void Frame()
     {
         _overlay.CurrentDaytime = GameModel.Server.GetDaytime(eventOverride: false);
+        if (_overlay.Pushed is { } mount && mount != CurrentSelectedMount) Follow(mount);
         base.Frame();
     }
 
@@ -89,6 +90,14 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         _overlay.Select(mount);
         int sound = mount + (PlayerAttitude == Attitude.Good ? GoodSoundsOffset : EvilSoundsOffset);
         if (!isSilent && ContentManager.GetContent<MountSounds>()?.GetMountSound(sound) is { } call) SoundPlayer.Play(call, SoundType.Effect);
+        Refresh();
+    }
+
+    /// <summary>What is for hire is what the player sees.</summary>
+    private void Follow(int mount)
+    {
+        CurrentSelectedMount = mount;
+        _overlay.Mark(mount);
         Refresh();
     }
 

@@ -142,7 +142,12 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     }
 
     /// <summary>An upright window shows half of the room: that with the quest giver, or with the bar when the thirst is gone.</summary>
-    private void AutoScroll() => _scroller.FocusChild(GameModel.Tavern.AdventureTimeLeft && _questGiver.Node.ActiveSelf ? _questGiver : _barkeeper);
+    private void AutoScroll()
+    {
+        // A little to the right in the window, so that no half of the gambler shows beside him.
+        if (GameModel.Tavern.AdventureTimeLeft && _questGiver.Node.ActiveSelf) _scroller.FocusChild(_questGiver, distance: -90);
+        else _scroller.FocusChild(_barkeeper);
+    }
 
     private void Visit(PaintedPlace place, ACommand open)
     {

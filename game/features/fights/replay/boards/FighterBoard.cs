@@ -139,11 +139,13 @@ public sealed class FighterBoard : Component
     /// <summary>The name begins at the face, and gives way to the sign of the class and to the level.</summary>
     private void PlaceName()
     {
+        // A long name takes two lines on a small board.
+        (_name.Wraps, _name.LineSpacing, _name.MinSize) = IsSmall ? (true, 0.8f, 20) : (false, 1f, Sizes.Note);
         if (IsSmall)
         {
             _classIcon.Shown = false;
             const float BesideFace = SmallEdge + SmallFace + Gap.Row, AtRim = SmallEdge + Gap.Sign;
-            _name.At(_isLeft ? BesideFace : AtRim, SmallEdge - 2, SmallWidth - BesideFace - AtRim, SmallFace);
+            _name.At(_isLeft ? BesideFace : AtRim, SmallEdge - 6, SmallWidth - BesideFace - AtRim, SmallFace + 4);
             return;
         }
         float left = TextLeft, right = left + TextWidth, level = _level.PreferredSize.X + 20;

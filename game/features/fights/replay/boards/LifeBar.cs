@@ -1,11 +1,11 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The life of a fighter. What a blow takes is pale for a moment before it is gone.</summary>
+/// <summary>The life of a fighter. What a blow takes glows for a moment before it is gone.</summary>
 public sealed class LifeBar : Component, IFrameStep
 {
     private const float DrainPerSecond = 5, CapWidth = 42;
 
-    private readonly Image _liquid = Artwork.Frame("bar_fill", Dye.Brick), _lost = Artwork.Frame("bar_fill", new SKColor(0xFFFFD9A0));
+    private readonly Image _liquid = Artwork.Frame("bar_fill", Dye.Brick), _lost = Artwork.Frame("bar_fill", new SKColor(0xFFE08A2C));
     private readonly Node _track = new() { Name = "track" };
     private readonly Caption _text = new("", 30);
     private long _shown;

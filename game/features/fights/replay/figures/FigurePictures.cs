@@ -34,7 +34,12 @@ internal sealed class FigurePictures
     public FigurePicture? Get(string pose)
     {
         if (!_pictures.TryGetValue(pose, out var known)) Ask(pose);
-        else if (known != null) _last = known;
+        else if (known != null)
+        {
+            // One that has not been shown for long may have given its pixels back.
+            if (_last == null || known.Sprite.Texture.IsReady) _last = known;
+            else known.Sprite.Texture.Prepare();
+        }
         return _last;
     }
 
