@@ -7,6 +7,9 @@ public sealed class HeroPicture : Image, ILateStep
 {
     private static readonly int[] Heights = [96, 128, 192, 256, 384, 512, 768, 1024, 1280];
 
+    /// <summary>Pixels per unit. Reduced pictures have half of their pixels, which is all that a small window shows.</summary>
+    private const float MostReduced = 0.5f;
+
     private string _asked = "", _shown = "";
     private float _pixelsPerUnit;
     private bool _isOld;
@@ -34,7 +37,7 @@ public sealed class HeroPicture : Image, ILateStep
     {
         if (!_isOld && _pixelsPerUnit == GameLoop.Current.PixelsPerUnit) return;
         (_isOld, _pixelsPerUnit) = (false, GameLoop.Current.PixelsPerUnit);
-        float pixels = Rect.Height * GameLoop.Current.PixelsPerUnit * (ContentIdentifierHelper.UseSdGraphics ? 0.5f : 1);
+        float pixels = Rect.Height * Math.Min(_pixelsPerUnit, ContentIdentifierHelper.UseSdGraphics ? MostReduced : float.MaxValue);
         string asset = Subject.Length == 0 || pixels < 1 ? "" : $"{Subject}@{HeightFor(pixels)}";
         if (asset == _asked) return;
         _asked = asset;
