@@ -57,9 +57,9 @@ internal static class UnderworldRules
     {
         var tower = hero.Tower;
         (tower.BattlesToday, hero.TimeMachineCoins) = (0, 0);
-        long made = tower.TimeOfDayMax / UnderworldWorks.NightlyPart * hero.GetFactor(SpecialSubEvent.Underworld);
-        long saved = Math.Min(tower.TimeOfDayMax, made + 100 * hero.Thirst / Thirst.OfDay) + (nights - 1) * tower.TimeOfDayMax;
-        tower.TimeInStore = Math.Min(tower.TimeInStoreMax, tower.TimeInStore + saved);
+        long saved = Math.Min(tower.TimeOfDayMax, tower.TimeOfDayMax / UnderworldWorks.NightlyPart + 100 * hero.Thirst / Thirst.OfDay);
+        tower.TimeInStore = Math.Min(tower.TimeInStoreMax,
+            tower.TimeInStore + saved * hero.GetFactor(SpecialSubEvent.Underworld) + (nights - 1) * tower.TimeOfDayMax);
     }
 
     /// <summary>Counts the stores, and what the buildings do from now on.</summary>

@@ -48,8 +48,8 @@ internal static class UnderworldPromises
         {
             Arranged = (hero, _) => hero.Tower.TimeInStore = 0,
             Opened = game => OpenBuilding(game, TimeMachine),
-            Said = _ => new() { [Good.Mushrooms] = -Read.Number(Read.Line("Fill up")) },
-            Taken = game => game.Click("Fill up"),
+            Said = _ => new() { [Good.Mushrooms] = -Read.Number(Read.Line("Pour some in")) },
+            Taken = game => game.Click("Pour some in"),
         },
         new("A hero in the tickling chamber")
         {

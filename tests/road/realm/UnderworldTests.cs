@@ -151,7 +151,7 @@ public sealed class UnderworldTests : IDisposable
         _road.Arrange(hero => hero.Tower.TimeInStore = 0);
         GoDown();
         Click(TimeMachine);
-        _road.Click("Fill up");
+        _road.Click("Pour some in");
         _road.Press(Key.Escape);
     }
 
