@@ -166,6 +166,25 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
+    public void Knights_in_the_halls_make_whoever_fights_for_the_guild_stronger()
+    {
+        long[] lives = [.. new[] { 0, 5000 }.Select(knights =>
+        {
+            _game.World.Realm.Find("Anna")!.HallOfKnights = knights;
+            _game.Do(new GroupRaidDeclareRequest());
+            // The raid, and the rest after it.
+            for (int hour = 0; hour < 2; hour++)
+            {
+                _game.Pass(3600);
+                _game.Do(new PollRequest());
+            }
+            _game.Do(new GroupGetBattleRequest(true));
+            return Model.Battles.CurrentBattle![0]!.LeftCombatant.LifeMax;
+        })];
+        Assert.InRange(lives[1] / (double)lives[0], 1.5, 2);
+    }
+
+    [Fact]
     public void A_letter_arrives_with_every_sign_that_was_written()
     {
         const string text = "Back at 5/6 o'clock | bring: soup & bread\n— Otto";

@@ -11,8 +11,8 @@ internal static class GuildFightRules
     private const int Comrades = 6;
     private const int RaidMonsters = 4;
     private const int Stake = 50;
-    /// <summary>So many give everybody who fights for the guild one percent more life.</summary>
-    private const int KnightsOfPercent = 50;
+    /// <summary>Each knight adds one part of so many to the life of those who fight for his guild.</summary>
+    private const int LifeShareOfKnight = 5000;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -161,8 +161,8 @@ internal static class GuildFightRules
     private static List<Duelist> Lead(Realm realm, GuildRecord guild, IEnumerable<Hero> members)
     {
         List<Duelist> fighters = [.. members.OrderBy(hero => hero.Level).Select(Duelist.Of)];
-        long more = GuildRules.GetKnights(realm, guild) / KnightsOfPercent;
-        foreach (var fighter in fighters) fighter.Life = fighter.MaxLife = fighter.MaxLife * (100 + more) / 100;
+        long knights = GuildRules.GetKnights(realm, guild);
+        foreach (var fighter in fighters) fighter.Life = fighter.MaxLife += fighter.MaxLife * knights / LifeShareOfKnight;
         return fighters;
     }
 
