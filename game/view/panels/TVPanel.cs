@@ -8,11 +8,13 @@ public sealed class TVPanel : APanel, IFrameStep
 {
     private const float Width = 300, Height = 250, UprightShrink = 0.86f, BelowStory = 690, BelowCalendar = 146;
     private const int EastereggMonster = 216;
+    // A film that comes later than that would be a surprise.
+    private const double PatienceSeconds = 30;
 
     private readonly Hotspot _tv = new();
     private readonly Image _set = new() { TakesHits = true }, _easteregg = new() { TakesHits = true, PreserveAspect = true };
     private readonly SpriteFrameAnimation _wings = new() { TimePerSprite = 0.12f, SpeedModifier = 1 };
-    private bool _isAwaited;
+    private double _awaitedUntil;
 
     public TVPanel()
     {
@@ -25,10 +27,11 @@ public sealed class TVPanel : APanel, IFrameStep
     public bool IsVisible => _tv.Node.ActiveInTree;
 
     private TV TV => GameModel!.TV;
+    private static double Now => GameLoop.Current.Clock.RealTime;
 
     public override void OpenPanel()
     {
-        _isAwaited = false;
+        _awaitedUntil = 0;
         if (GameModel is not { Settings.TVOff: false, Server: { IsPublicBeta: false } server }
             || server is { IsSpeed: true, IsSpeedServerActive: false })
             return;
@@ -54,10 +57,10 @@ public sealed class TVPanel : APanel, IFrameStep
     {
         if (!TV.HasUserPermission)
         {
-            new AskForVideoPermissionCommand { PermissionGrantedAction = () => _isAwaited = true }.Execute();
+            new AskForVideoPermissionCommand { PermissionGrantedAction = () => _awaitedUntil = Now + PatienceSeconds }.Execute();
             return;
         }
-        _isAwaited = false;
+        _awaitedUntil = 0;
         Show(false);
         new ShowVideoCommand(PlacementType.LuckyCoins).Execute();
     }
@@ -80,7 +83,7 @@ public sealed class TVPanel : APanel, IFrameStep
             if (!isAvailable) RequestVideosCommand.ExecuteIfDue(TV, GameModel.Config?.tv_poll_interval_short ?? 0);
             Show(isAvailable);
             // The click that led to the question of consent meant this film.
-            if (isAvailable && _isAwaited) OnTVClicked();
+            if (isAvailable && Now < _awaitedUntil) OnTVClicked();
         }
     }
 

@@ -111,6 +111,7 @@ public sealed class GuildTests
     {
         using var game = OnOwnPage();
         game.Run(new OpenGuildFinderCommand("en"));
+        Assert.Equal("You have a guild. Leave that one first.", game.Stage.Find("Found guild").GetAbove<MainButton>()!.Hindrance);
         game.Arrange(hero => hero.Gain(World.Players.Resource.Silver, 1));
         Assert.Equal(ScreenType.GuildFound, Road.Top);
     }

@@ -25,6 +25,7 @@ public sealed partial class MailScreen
     private readonly Scroller _messageScroll;
     private readonly Column _invitation = new Column().Apart(Gap.Sign);
     private readonly COAView _guildCoatOfArms = new(new Caption("", 46));
+    private readonly WoodButton _joinButton = new("mail_join_guild");
     private readonly Note _guildMembers = new Note("mail_guild_members").Centered();
     private readonly Tool _previous = new(Sign.Previous, 96), _next = new(Sign.Next, 96), _deleteButton = new(Sign.Bin, 96);
     private readonly MainButton _replyButton = new("mail_answer", Sign.Reply);
@@ -79,7 +80,7 @@ public sealed partial class MailScreen
         _invitation.With(
             Flow.InMiddle(300, 300, _guildCoatOfArms), _guildCoatOfArms.GuildName, _guildMembers,
             new SideBySide(
-                new WoodButton("mail_look_at_guild").OnClick(OnViewGuildClicked), new WoodButton("mail_join_guild").OnClick(OnJoinGuildClicked)));
+                new WoodButton("mail_look_at_guild").OnClick(OnViewGuildClicked), _joinButton.OnClick(OnJoinGuildClicked)));
         return _mailContent.With(
             _watermark.At(Width - Inset - 440, FootTop - 350, 440, 330),
             new Column(_header, _newsletterGraphic.High(380), _messageScroll.Grows(), _invitation).At(Inset, Inset, Inner, FootTop - Inset - Gap.Row),

@@ -63,6 +63,7 @@ public sealed partial class MailScreen
         {
             if (inviting == null || _displayedMessage != message) return;
             _invitation.Shown = true;
+            _joinButton.Hindrance = GuildFoundScreen.JoiningHindrance;
             _guildCoatOfArms.SetGuildName(inviting.Name);
             _guildCoatOfArms.SetCOA(inviting.COA);
             _guildMembers.SetValues(inviting.MemberCount.ToNumberString());

@@ -19,10 +19,14 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     /// <summary>Of the guilds in the list.</summary>
     public string CurrentGuildLanguage { get => _language.Language; set => _language.Language = value; }
 
+    /// <summary>Why the player cannot join or found a guild; empty when that is possible.</summary>
+    internal static string JoiningHindrance =>
+        GameModelManager.CurrentGameModel.Guilds.HasOwnGuild ? LocaProvider.Localize("guild_found_member") : "";
+
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 1);
     private List<Guild> Joinable => GameModel.Guilds.JoinableGuilds;
 
-    protected override void RegisterEvents() => Listen(GameModel.Players.Own, GoHome);
+    protected override void RegisterEvents() => Listen(GameModel.Players.Own, OnOwnChanged);
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
@@ -33,6 +37,7 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         _guildSearchInput.SetSilently("");
         _guildNameInput.SetSilently("");
         _okButton.Interactable = false;
+        _okButton.Hindrance = JoiningHindrance;
         _guildList.Deselect(silently: true);
         _guildList.ScrollToTop();
         _guildList.Show(Joinable.Count, (row, index) => row.Show(Joinable[index]));
@@ -60,8 +65,9 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     }
 
     /// <summary>He may have founded it although the answer was lost. A member may look for another guild as long as he likes.</summary>
-    private void GoHome()
+    private void OnOwnChanged()
     {
+        _okButton.Hindrance = JoiningHindrance;
         if (!_hadGuild && GameModel.Guilds.HasOwnGuild && !IsAsking && !IsBeingLeft) new OpenOwnGuildCommand().Execute();
     }
 
