@@ -9,6 +9,15 @@ public static partial class ResourceLocaHelper
     public static string LocalizeCoinsNoIcon(long amount, bool showSilver = false) => Gold(amount, showSilver);
     public static string LocalizeCoinsGuildTournament(long amount, bool showSilver = false, bool useSpacingTag = false) =>
         $"{Icon("coin_gold", 2)}{(useSpacingTag ? Spacing : "")} {Gold(amount, showSilver)}";
+    /// <summary>For places that have room for five digits: thousands from a hundred on, and whole millions from ten.</summary>
+    public static string ShortenCoins(long amount) => (amount / Money.SilverOfGold) switch
+    {
+        < 100_000 => Gold(amount, showSilver: true),
+        < 1_000_000 and var gold => LocaProvider.Localize("shop_thousands", (gold / 1000).ToNumberString()),
+        >= 10_000_000 and < 1_000_000_000 and var gold => LocaProvider.Localize("million", (gold / 1_000_000).ToNumberString()),
+        var gold => LocalizeAndShorten(gold)
+    };
+
     /// <summary>The amount is gold already.</summary>
     public static string LocalizeCoinsNoDivision(long amount) => IconFirst("coin_gold", 2, amount);
 

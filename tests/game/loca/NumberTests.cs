@@ -10,7 +10,8 @@ public sealed class NumberTests : IDisposable
     private readonly TestWorld _world = new();
 
     public NumberTests() => _ = new TestTexts(
-        ("million", "%1 million"), ("billion", "%1 billion"), ("ready", "now"), ("day_abbreviation", "d"), ("until_days", "%1 days"),
+        ("million", "%1 million"), ("billion", "%1 billion"), ("shop_thousands", "%1 K"),
+        ("ready", "now"), ("day_abbreviation", "d"), ("until_days", "%1 days"),
         ("until_hours", "%1 hours"), ("until_minutes", "%1 minutes"), ("until_seconds", "%1 seconds"));
 
     public void Dispose() => _world.Dispose();
@@ -55,6 +56,14 @@ public sealed class NumberTests : IDisposable
     [InlineData(2_500_000, "2.5 million")]
     [InlineData(-3_000_000_000, "-3 billion")]
     public void Long_numbers_are_shortened(long number, string text) => Assert.Equal(text, ResourceLocaHelper.LocalizeAndShorten(number));
+
+    [Theory]
+    [InlineData(9_999_999, "99,999")]
+    [InlineData(99_999_999, "999 K")]
+    [InlineData(750_000_000, "7.5 million")]
+    [InlineData(1_590_000_000, "15 million")]
+    [InlineData(150_000_000_000, "1.5 billion")]
+    public void Where_room_is_scarce_a_price_has_few_digits(long silver, string text) => Assert.Equal(text, ResourceLocaHelper.ShortenCoins(silver));
 
     [Theory]
     [InlineData("Skip (1 " + Mushroom + ")", "Skip (" + Mushroom + ")")]

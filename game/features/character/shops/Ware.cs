@@ -5,7 +5,6 @@ internal sealed class Ware : Component
 {
     public const float Width = 284, Height = 150;
     private const float SlotSize = 142, TagWidth = 134;
-    private const int MostInFull = 99_999;
 
     private readonly Label _coins = new("", Sizes.Note), _mushrooms = new("", Sizes.Note);
 
@@ -16,20 +15,13 @@ internal sealed class Ware : Component
 
     public Slot Slot { get; } = new(SlotSize);
 
+    /// <summary>The tag has room for a short price; the item's tooltip tells the exact one.</summary>
     public void ShowPrice(Ressources purse)
     {
         var (coins, mushrooms) = (Slot.Item?.Coins ?? 0, Slot.Item?.Mushrooms ?? 0);
-        Show(_coins, coins, purse.Coins, Artwork.InText(Sign.Gold) + ToGold(coins));
+        Show(_coins, coins, purse.Coins, Artwork.InText(Sign.Gold) + ResourceLocaHelper.ShortenCoins(coins));
         Show(_mushrooms, mushrooms, purse.Mushrooms, Artwork.InText(Sign.Mushroom) + mushrooms.ToNumberString());
     }
-
-    /// <summary>The tag has room for five digits; the item's tooltip tells the exact price.</summary>
-    private static string ToGold(long silver) => (silver / Money.SilverOfGold) switch
-    {
-        <= MostInFull => ResourceLocaHelper.LocalizeCoinsNoIcon(silver, showSilver: true),
-        < 1_000_000 and var gold => LocaProvider.Localize("shop_thousands", (gold / 1000).ToNumberString()),
-        var gold => ResourceLocaHelper.LocalizeAndShorten(gold)
-    };
 
     private static void Show(Label label, long price, long owned, string text) =>
         (label.Shown, label.Text, label.Role) = (price > 0, text, price > owned ? Role.Bad : Role.Text);

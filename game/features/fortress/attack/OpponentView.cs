@@ -28,7 +28,7 @@ internal sealed class OpponentView : Column
 
     /// <summary>Looks for another fortress.</summary>
     public WoodButton Next { get; } = new("fort_next_target") { WorksWhenTooDear = true };
-    public Note NextIsFree { get; } = new();
+    public Note NextIsFree { get; } = new() { Wraps = true };
 
     public void Show(GameModel model, Player? opponent, OtherFortress? fortress)
     {

@@ -14,7 +14,7 @@ public sealed partial class QuestGiverScreen
 
     private void ShowTab(int index, Quest quest) => _tabs.Name(index,
         $"{TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration, showMinuteZeros: true, showLeadingMinuteZero: false)}  "
-        + $"{ResourceLocaHelper.LocalizeCoinsIconFirst(GoldOf(quest), showSilver: true)}");
+        + $"{Artwork.InText(Sign.Gold)} {ResourceLocaHelper.ShortenCoins(GoldOf(quest))}");
 
     private long GoldOf(Quest quest) => QuestPay.Enchant(quest.Gold, GameModel.Players.Own.Inventory.IsEnchanted(ItemType.Ring));
 
