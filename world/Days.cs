@@ -25,8 +25,7 @@ internal static class Days
         HallOfFameRules.Pass(hero, realm);
         CalendarRules.Pass(hero, realm.Now);
         AchievementRules.Pass(hero, realm.Now);
-        long nights = realm.Now / Day - hero.LastSeen / Day;
-        if (hero.LastSeen == 0) nights = 1;
+        long nights = hero.LastSeen == 0 ? 1 : realm.Now / Day - hero.LastSeen / Day;
         hero.LastSeen = realm.Now;
         if (nights <= 0 || Diary.TryReopen(hero, guild, realm.Now)) return;
         // Before his thirst is back.

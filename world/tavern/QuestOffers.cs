@@ -132,17 +132,17 @@ internal static class QuestOffers
         return Math.Max(ShortestRide, seconds * (100 - speed) / 100 - saved - CalculatedStats.GetTravelDurationBonus(worn));
     }
 
-    /// <summary>Often it is nothing, but never on the very first quest.</summary>
+    /// <summary>Often it is nothing, but never on the very first quest, and less often with an enchanted talisman.</summary>
     private static Slot FindThing(Hero hero, Random chance)
     {
-        // With an enchanted talisman, what would have been nothing is something now and then.
-        int luck = chance.Next(100), omen = Hero.GetEnchantment(hero.GetWorn(), ItemType.Talisman);
-        if (luck < ItemPercent || hero.Level == 1 || chance.Next(100) < omen)
-            return Wares.Find(hero, Wares.GetQuality(hero, chance, SpecialSubEvent.EpicAdventure), chance);
+        int luck = chance.Next(100);
+        if (luck < ItemPercent || hero.Level == 1) return FindWare();
         if (luck < ItemPercent + HourglassPercent * hero.GetFactor(SpecialSubEvent.Hourglass))
             return new Slot { Type = ItemType.Hourglass, PicIndex = 1 };
-        return hero.Pets.PetCount > 0 && luck >= 100 - FruitPercent * hero.GetFactor(SpecialSubEvent.PetDay)
-            ? new Slot { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit + luck % 5 }
-            : new Slot();
+        if (hero.Pets.PetCount > 0 && luck >= 100 - FruitPercent * hero.GetFactor(SpecialSubEvent.PetDay))
+            return new Slot { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit + luck % 5 };
+        return chance.Next(100) < Hero.GetEnchantment(hero.GetWorn(), ItemType.Talisman) ? FindWare() : new Slot();
+
+        Slot FindWare() => Wares.Find(hero, Wares.GetQuality(hero, chance, SpecialSubEvent.EpicAdventure), chance);
     }
 }
