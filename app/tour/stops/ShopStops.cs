@@ -39,7 +39,7 @@ internal static class ShopStops
             Variant = "tv",
             IsOn = device => device != Device.Desktop,
             Date = PlainDay,
-            Then = tour => tour.Click("tv_tooltip").Picture("consent").Click("ok").Wait(7).Click("tv_tooltip").Wait(2.6).Picture("film")
+            Then = tour => tour.Click("tv_tooltip").Picture("consent").Click("ok").Wait(2.6).Picture("film")
                 .WaitFor(ScreenType.Reward).Wait(1).Picture("paid")
         },
         new(ScreenType.PvPPrefightDialog, tour => tour.Arrange((hero, realm) => hero.PvpNextFreeFight = realm.Now + 600)
