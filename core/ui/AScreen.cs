@@ -138,7 +138,7 @@ public abstract partial class AScreen : Component
 
     internal void Remove()
     {
-        StopListening();
+        if (Visible) StopListening();
         Node.Destroy();
     }
 

@@ -42,6 +42,32 @@ public sealed class AfterFightTests
         game.WaitFor(() => Road.Top == news, seconds: 5);
     }
 
+    [Fact]
+    public void What_a_fight_has_won_waits_for_its_end_also_after_a_change_of_language()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero =>
+        {
+            foreach (ref long attribute in hero.Attribut) attribute *= 20;
+        });
+        Fight();
+        game.Run(new OpenOptionsCommand(OptionScreenTab.Settings));
+        game.Click("English");
+        game.Click("Deutsch");
+        game.Wait(3600);
+        Fight();
+
+        void Fight()
+        {
+            game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
+            long coins = Road.Model.Ressources.Coins;
+            game.Press(Key.Return);
+            Assert.Equal((ScreenType.Fight, coins), (Road.Top, Road.Model.Ressources.Coins));
+            game.Run(new OpenTownCommand(checkCalendar: false));
+            Assert.NotEqual(coins, Road.Model.Ressources.Coins);
+        }
+    }
+
     [Theory]
     [InlineData(FightType.PVP, ScreenType.Tutorial)]
     [InlineData(FightType.Quest, ScreenType.DailyQuest)]
