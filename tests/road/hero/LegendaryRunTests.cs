@@ -151,8 +151,8 @@ public sealed class LegendaryRunTests : IDisposable
     public void What_a_room_has_left_is_shown_before_the_next_doors(
         DungeonStep room, DungeonStep step, long value, string deed, string? shown, int lifeChange)
     {
-        const long life = 100_000;
-        EnterRoom(room, then: hero => hero.SetLife(life).Legendary.Run.EnterStep(1, step, value));
+        long life = 0;
+        EnterRoom(room, then: hero => hero.SetLife(life = hero.Legendary.Run.PlayerHealthMax / 2).Legendary.Run.EnterStep(1, step, value));
         _road.Click(deed);
         if (shown != null) _road.WaitFor(() => _road.Stage.Texts.Any(text => text.StartsWith(shown, StringComparison.Ordinal)));
         _road.Stage.Advance(0.4);
