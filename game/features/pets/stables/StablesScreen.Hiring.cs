@@ -6,6 +6,8 @@ public sealed partial class StablesScreen
     private void OnPurchaseButtonClicked()
     {
         if (!_buy.Shown || !_buy.IsInteractable) return;
+        // The scene may still roll on behind the question.
+        int mount = CurrentSelectedMount;
         string[] sentences =
         [
             LocaProvider.Localize(CurrentButtonState == StableButtonState.Extend ? "stable_confirmation_extend" : "stable_confirmation", _name.Text),
@@ -15,15 +17,13 @@ public sealed partial class StablesScreen
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "navigation_button_stable", Message = string.Join(' ', sentences.Where(sentence => sentence.Length > 0)),
-            OkTextID = _buy.TextID, Price = _buy.Price, Picture = _overlay.Chosen, ForceShowCancelButton = true, OKAction = OnPurchaseClicked
+            OkTextID = _buy.TextID, Price = _buy.Price, Picture = _overlay.Chosen, ForceShowCancelButton = true,
+            OKAction = () => OnPurchaseClicked(mount)
         }).Execute();
     }
 
-    private void OnPurchaseClicked()
-    {
-        int mount = CurrentSelectedMount;
+    private void OnPurchaseClicked(int mount) =>
         Ask(new PlayerMountBuyRequest(mount), response => OnPlayerMountBuyResponse(response, mount));
-    }
 
     private void OnPlayerMountBuyResponse(Response response, int requestedMount)
     {
