@@ -53,8 +53,7 @@ public sealed class InboxTests
         Assert.Equal(ScreenType.Dialog, Road.Top);
         Assert.Contains("From level 10 on, the pigeons carry your letters.", game.Stage.Texts);
         game.Click("OK");
-        Assert.Equal(ScreenType.Inbox, Road.Top);
-        Assert.DoesNotContain("Send", game.Stage.Texts);
+        Assert.Contains("Send", game.Stage.Texts);
     }
 
     [Fact]

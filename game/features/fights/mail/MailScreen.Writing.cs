@@ -96,10 +96,11 @@ public sealed partial class MailScreen
 
         void OnAnswered(string receiver, Response response)
         {
-            // Any other reason is told as the server gives it.
-            if (response.ErrorMessage is "recipient not found" or "player not found")
-                Tell("message_send_error_title", "message_send_error_text",
-                    receiver, LocaProvider.Localize("message_send_error_recipient_not_found"));
+            if (!response.Success && !response.IsLost)
+            {
+                string reason = response.ErrorMessage is "recipient not found" or "player not found" ? "recipient_not_found" : "refused";
+                Tell("message_send_error_title", "message_send_error_text", receiver, LocaProvider.Localize("message_send_error_" + reason));
+            }
             if (--open > 0 || GameModel.Server.IsLoggingOut) return;
             OnAllAnswered(content, refused, leftOut, showSent);
             onLastAnswer(response);

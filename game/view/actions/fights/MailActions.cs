@@ -102,12 +102,6 @@ public sealed class OpenMailCommand(MailScreenMode mode, long id = 0, string pla
 
     protected override void DoExecute()
     {
-        bool canWrite = Restrictions.CanSendMail(GameModel);
-        if (mode is MailScreenMode.Create or MailScreenMode.Reply && !canWrite)
-        {
-            Say("mail_title", "mail_too_young");
-            return;
-        }
         MailScreen.PersistCurrentInput();
         var shown = mode;
         Message? message = null;
@@ -116,11 +110,12 @@ public sealed class OpenMailCommand(MailScreenMode mode, long id = 0, string pla
         {
             message = GameModel.Messages.GetMessageFromID(id);
             // Beside the inbox there is always something to do.
-            if (message == null && !ScreenManager.IsPortrait)
-                (shown, message) = canWrite ? (MailScreenMode.Create, GetNewMessage()) : (MailScreenMode.Empty, null);
+            if (message == null && !ScreenManager.IsPortrait) (shown, message) = (MailScreenMode.Create, GetNewMessage());
         }
-        else if (mode == MailScreenMode.Create) message = GetNewMessage();
+        else if (mode == MailScreenMode.Create && Restrictions.CanSendMail(GameModel)) message = GetNewMessage();
         OpenPane(ScreenType.Mail, new MailScreenProperties(shown, message));
+        // Before anything is written in vain.
+        if (mode is MailScreenMode.Create or MailScreenMode.Reply && !Restrictions.CanSendMail(GameModel)) Say("mail_title", "mail_too_young");
     }
 
     private Message GetNewMessage() =>
