@@ -49,7 +49,7 @@ public sealed class QuestOfferTests : IDisposable
     }
 
     [Fact]
-    public void No_sentence_comes_again_on_the_next_board_and_no_story_for_eight()
+    public void No_sentence_comes_again_on_the_next_board_and_no_story_for_twelve()
     {
         var tavern = _game.Model.Tavern;
         string[] told = [], titles = [];
@@ -66,7 +66,7 @@ public sealed class QuestOfferTests : IDisposable
 
             int chosen = board % 3;
             told = [.. tavern.Quests.SelectMany(Tell)];
-            titles = [.. titles.Concat(tavern.Quests.Select(quest => Tell(quest)[0])).TakeLast(24)];
+            titles = [.. titles.Concat(tavern.Quests.Select(quest => Tell(quest)[0])).TakeLast(36)];
             _game.Do(new PlayerAdventureStartRequest(chosen + 1, true));
             _game.Pass(tavern.Quests[chosen]!.Duration);
             _game.Do(new PlayerAdventureFinishedRequest());

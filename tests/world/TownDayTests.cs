@@ -1,5 +1,6 @@
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.World.Features;
+using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
 
@@ -45,6 +46,23 @@ public sealed class TownDayTests
         var order = new ItemChancePictureRequest(DragDropArea.Backpack, 1, look);
         if (isKnown) game.Do(order);
         else game.Refuses(order);
+    }
+
+    [Fact]
+    public void A_mount_and_a_potion_still_have_all_their_days_an_hour_later()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var (hero, own) = (game.World.Realm.Find("Anna")!, game.Model.Players.Own);
+        hero.Mount = hero.MountDurationTo = 0;
+        hero.PotionTyp.Clear();
+        hero.PotionPower.Clear();
+        hero.Stored(0).Put(Trinkets.Potion(kind: 1, hero.Level));
+        game.Enter("Anna", login: 2);
+
+        game.Do(new PlayerMountBuyRequest(1));
+        game.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, 1, DragDropArea.Inventory, 0, own.OwnInventory.BaseBackpack[0]));
+        game.Pass(3600);
+        Assert.Equal((Mounts.LeaseDays, 3), (own.MountDaysLeft, ServerHelper.DaysLeft(game.Model.Server, own.Potions[0]!.Time)));
     }
 
     [Fact]

@@ -29,10 +29,10 @@ internal sealed partial class Hero
     /// <summary>Seconds, experience and silver of an offer for somebody on foot whom nothing helps. All 0 for offers of older worlds.</summary>
     public Span<long> PlainQuest(int quest) => Row("plainquests", 3 * QuestScenes.Offers).AsSpan(3 * quest, 3);
 
-    /// <summary>Of the quests that were offered before the present ones, the latest last.</summary>
-    public string[] QuestTitles
+    /// <summary>What was told of the quests that were offered before the present ones, the latest last.</summary>
+    public string[] QuestTexts
     {
-        get => GetText("questtitles").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        set => SetText("questtitles", string.Join(' ', value));
+        get => GetText("questtexts").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        set => SetText("questtexts", string.Join(' ', value));
     }
 }

@@ -18,7 +18,7 @@ internal static class PotionRules
         }
     }
 
-    /// <summary>The same potion once more lasts longer, and a stronger one takes the place of a weaker.</summary>
+    /// <summary>The same potion once more lasts longer, and a stronger one replaces a weaker. As with mounts, today does not count.</summary>
     public static void Drink(Call call, Slot potion)
     {
         var hero = call.Hero;
@@ -28,7 +28,7 @@ internal static class PotionRules
         call.Need(place >= 0, "no more potions");
         if (place < 0) return;
         call.Need(hero.PotionPower[place] <= potion.AttributValue[0], "no potion downgrade");
-        long start = hero.PotionTyp[place] == potion.PicIndex ? hero.PotionTime[place] : call.Now;
+        long start = hero.PotionTyp[place] == potion.PicIndex ? hero.PotionTime[place] : Days.GetEnd(call.Now);
         (hero.PotionTyp[place], hero.PotionPower[place], hero.PotionTime[place]) =
             (potion.PicIndex, potion.AttributValue[0], start + potion.AttributValue[1] * Hour);
     }

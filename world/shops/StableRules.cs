@@ -37,10 +37,13 @@ internal static class StableRules
         Lend(hero, mount, call.Now, Mounts.LeaseDays);
     }
 
-    /// <summary>The same mount once more stays longer.</summary>
+    /// <summary>
+    /// The same mount once more stays longer. The day of the hire does not count, so that the client, which tells full days, begins with all.
+    /// </summary>
     private static void Lend(Hero hero, Mount mount, long now, int days)
     {
-        hero.MountDurationTo = (long)days * Day + (hero.Mount == (long)mount.Type ? Math.Max(now, hero.MountDurationTo) : now);
+        long start = hero.Mount == (long)mount.Type ? Math.Max(now, hero.MountDurationTo) : Days.GetEnd(now);
+        hero.MountDurationTo = start + (long)days * Day;
         hero.Mount = (long)mount.Type;
     }
 

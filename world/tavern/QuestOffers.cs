@@ -21,9 +21,12 @@ internal static class QuestOffers
     private const double MonsterStands = 2.8;
     private static readonly (double First, double Grown) HeroStands = (8, 6.5), Regard = (1, 0.55);
 
-    private const int MostThrows = 1000;
-    /// <summary>Those of eight boards.</summary>
-    private const int TitlesInMind = 8 * QuestScenes.Offers;
+    /// <summary>A foe and a place each, among which a quest finds its story.</summary>
+    private const int StoriesToChooseFrom = 64;
+    /// <summary>Enough for an evening: then all that is told of a quest comes round again, except some foes.</summary>
+    private const int TextsInMind = 500;
+    /// <summary>More than all that was told some time ago together.</summary>
+    private const double JustTold = 10;
     private const int MostSilverForWords = 20;
     private const int Types = 6;
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
@@ -31,39 +34,55 @@ internal static class QuestOffers
     // Each of the three is good at something else, so that there is something to choose.
     private static readonly (double Experience, double Silver)[] Leanings = [(1.3, 0.7), (0.9, 0.9), (0.8, 1.4)];
 
-    /// <summary>
-    /// The client tells quests by their numbers, so these are thrown again until no sentence would stand twice on the board or come again
-    /// from the one before, and no story that he has heard of late.
-    /// </summary>
     public static void Make(Hero hero, Realm realm)
     {
-        string[][] before = hero.QuestLevel[0] > 0 ? TellAll(hero) : [];
-        hero.QuestTitles = [.. hero.QuestTitles.Concat(before.Select(quest => quest[0])).TakeLast(TitlesInMind)];
-        HashSet<string> told = [.. hero.QuestTitles, .. before.SelectMany(quest => quest)];
-        for (int throws = 0; throws < MostThrows; throws++)
+        string[] before = hero.QuestLevel[0] > 0 ? [.. Enumerable.Range(0, QuestScenes.Offers).SelectMany(i => Tell(hero, i)).Distinct()] : [];
+        hero.QuestTexts = [.. hero.QuestTexts.Except(before).Concat(before).TakeLast(TextsInMind)];
+        Throw(hero, realm.Chance);
+        CountPay(hero, realm);
+
+        var told = hero.QuestTexts.Reverse().Index().ToDictionary(text => text.Item, text => 1 - (double)text.Index / TextsInMind);
+        foreach (string text in before) told[text] = JustTold;
+        for (int i = 0; i < QuestScenes.Offers; i++)
         {
-            Throw(hero, realm.Chance);
-            Count(hero, realm);
-            string[] all = [.. TellAll(hero).SelectMany(quest => quest)];
-            if (all.Distinct().Count() == all.Length && !told.Overlaps(all)) return;
+            ChooseStory(hero, i, told, realm.Chance);
+            foreach (string text in Tell(hero, i)) told[text] = JustTold;
         }
+        TellApart(hero);
     }
 
-    private static string[][] TellAll(Hero hero) => [.. Enumerable.Range(0, QuestScenes.Offers).Select(i => Tell(hero, i))];
-
-    /// <summary>The title and the sentences.</summary>
-    private static string[] Tell(Hero hero, int i)
+    /// <summary>The client tells a quest by its numbers, so foe and place are those that bring the texts he has not heard for longest.</summary>
+    private static void ChooseStory(Hero hero, int i, Dictionary<string, double> told, Random chance)
     {
-        var quest = new Quest(hero.QuestDuration[i], hero.QuestEnemy[i], hero.QuestExp[i], hero.QuestSilver[i], hero.QuestLevel[i],
+        var plain = GetQuest(hero, i);
+        var best = Enumerable.Range(0, StoriesToChooseFrom)
+            .Select(_ => plain with { Enemy = chance.Next(QuestScenes.Foes) + 1, Location = chance.Next(QuestScenes.Places) + 1 })
+            .MinBy(quest => Tell(quest, isFirst: i == 0).Sum(text => told.GetValueOrDefault(text)))!;
+        (hero.QuestEnemy[i], hero.QuestLocation[i]) = (best.Enemy, best.Location);
+    }
+
+    private static Quest GetQuest(Hero hero, int i) =>
+        new(hero.QuestDuration[i], hero.QuestEnemy[i], hero.QuestExp[i], hero.QuestSilver[i], hero.QuestLevel[i],
             hero.QuestLocation[i], hero.QuestReward(i).ToItem(), (QuestType)hero.QuestTyp[i]);
-        return [QuestLocaHelper.QuestTitleTextID(quest), .. QuestLocaHelper.GetSentenceTextIDs(quest)];
+
+    private static string[] Tell(Hero hero, int i) => Tell(GetQuest(hero, i), isFirst: i == 0);
+
+    /// <summary>The title and the sentences. The first quest also decides who tells them all.</summary>
+    private static string[] Tell(Quest quest, bool isFirst)
+    {
+        string[] story = [QuestLocaHelper.QuestTitleTextID(quest), .. QuestLocaHelper.GetSentenceTextIDs(quest)];
+        return isFirst ? [.. story, QuestLocaHelper.QuestGiverTextTextID(QuestLocaHelper.QuestGiverIndex([quest]))] : story;
     }
 
     /// <summary>A few silver more let the client choose other words than for the quests before.</summary>
-    private static void TellApart(Hero hero, int i)
+    private static void TellApart(Hero hero)
     {
-        string[] before = [.. Enumerable.Range(0, i).SelectMany(quest => Tell(hero, quest))];
-        for (int more = 0; more < MostSilverForWords && before.Intersect(Tell(hero, i)).Any(); more++) hero.QuestSilver[i]++;
+        string[] before = [];
+        for (int i = 0; i < QuestScenes.Offers; i++)
+        {
+            for (int more = 0; more < MostSilverForWords && before.Intersect(Tell(hero, i)).Any(); more++) hero.QuestSilver[i]++;
+            before = [.. before, .. Tell(hero, i)];
+        }
     }
 
     private static void Throw(Hero hero, Random chance)
@@ -77,8 +96,6 @@ internal static class QuestOffers
             var (seconds, experience, silver) = GetTerms(hero.Level, (lengths[i] + chance.NextDouble()) / QuestScenes.Offers);
             hero.QuestLevel[i] = hero.Level;
             hero.QuestTyp[i] = chance.Next(Types) + 1;
-            hero.QuestEnemy[i] = chance.Next(QuestScenes.Foes) + 1;
-            hero.QuestLocation[i] = chance.Next(QuestScenes.Places) + 1;
             long[] plain = [seconds, (long)(experience * leanings[i].Experience), (long)(silver * leanings[i].Silver)];
             plain.CopyTo(hero.PlainQuest(i));
             hero.QuestReward(i).Put(FindThing(hero, chance));
@@ -89,6 +106,12 @@ internal static class QuestOffers
     public static void Count(Hero hero, Realm realm)
     {
         if (hero.ActionStatus == ActionStatus.Questing) return;
+        CountPay(hero, realm);
+        TellApart(hero);
+    }
+
+    private static void CountPay(Hero hero, Realm realm)
+    {
         var guild = hero.GroupID > 0 ? realm.Guilds.Find(hero.GroupID) : null;
         var (instructor, treasure) = guild == null ? (0, 0) : (GetPercent(guild, guild.Instructor), GetPercent(guild, guild.Treasure));
         // The client hears of whole percents only.
@@ -103,7 +126,6 @@ internal static class QuestOffers
             hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? Ride(hero, worn, seconds, realm.Now);
             hero.QuestExp[i] = (long)(plainExperience * (100 + experience) / 100) * hero.GetFactor(SpecialSubEvent.XP);
             hero.QuestSilver[i] = (long)(plainSilver * (100 + silver) / 100) * hero.GetFactor(SpecialSubEvent.Gold);
-            TellApart(hero, i);
         }
 
         static double GetPercent(GuildRecord guild, long skill) => GuildSkills.GetPercent(GuildSkills.GetPoints(guild.RaidLevel, skill));
