@@ -1,6 +1,7 @@
 using System.Globalization;
 using VantorGames.HarnockAndZindle.BattleModel;
 using VantorGames.World.Fights;
+using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
 
@@ -41,6 +42,29 @@ public sealed class DuelTests
         Assert.Equal(percent, hero.GetProtection(enemy));
     }
 
+    /// <param name="inRow">One may be the last of its few, and the next the first.</param>
+    [Theory]
+    [InlineData(Class.Scout, 0, 50, 2)]
+    [InlineData(Class.Warrior, 25, 25, 2)]
+    [InlineData(Class.Warrior, 10, 10, 2)]
+    [InlineData(Class.Warrior, 0, 0, 0)]
+    public void Blows_are_dodged_and_blocked_as_often_as_promised_and_never_many_in_a_row(Class defender, int shield, int percent, int inRow)
+    {
+        int blows = 0, avoided = 0, row = 0, longest = 0;
+        for (int seed = 0; seed < Fights; seed++, row = 0)
+        {
+            var duel = new Duel(Make(1, Class.Warrior, Strength), Make(2, defender, Strength, shield: shield), new Random(seed));
+            foreach (string[] round in duel.Rounds.Split(',').Chunk(3).Where(round => round[0] == "1"))
+            {
+                bool isAvoided = (AttackType)int.Parse(round[1], CultureInfo.InvariantCulture) is AttackType.Blocked or AttackType.Evaded;
+                (blows, avoided, row) = (blows + 1, avoided + (isAvoided ? 1 : 0), isAvoided ? row + 1 : 0);
+                longest = Math.Max(longest, row);
+            }
+        }
+        Assert.InRange(100.0 * avoided / blows, percent - 0.5, percent + 0.5);
+        Assert.Equal(inRow, longest);
+    }
+
     /// <summary>Long fights against somebody who does nothing special.</summary>
     private static AttackType[] Fight(Class character, long constitution) =>
     [
@@ -50,9 +74,10 @@ public sealed class DuelTests
            select (AttackType)int.Parse(round[1], CultureInfo.InvariantCulture),
     ];
 
-    private static Duelist Make(long id, Class character, long constitution, long level = 100, long armor = 0) => new()
+    private static Duelist Make(long id, Class character, long constitution, long level = 100, long armor = 0, int shield = 0) => new()
     {
         ID = id, Level = level, Armor = armor, Class = character, Attributes = [Strength, Strength, Strength, constitution, 0],
         MaxLife = 1_000_000, Life = 1_000_000, DamageMin = 20, DamageMax = 20,
+        Shield = new Slot { DamageMin = shield },
     };
 }

@@ -18,9 +18,9 @@ internal sealed class Duel
     {
         _chance = chance;
         Header = [left.Describe(), right.Describe()];
-        Side attacker = new(left), defender = new(right);
         // The lucky one begins more often.
-        if (chance.NextInt64(left.Attributes[4] + right.Attributes[4] + 2) > left.Attributes[4]) (attacker, defender) = (defender, attacker);
+        bool isLeftFirst = chance.NextInt64(left.Attributes[4] + right.Attributes[4] + 2) <= left.Attributes[4];
+        Side attacker = new(isLeftFirst ? left : right, chance), defender = new(isLeftFirst ? right : left, chance);
         Shoot(left, right);
         while (true)
         {
@@ -85,7 +85,7 @@ internal sealed class Duel
         bool isSpecial = attack == AttackType.Special;
         bool isBlock = other.Fighter.Class == Class.Warrior;
         // A bear evades nothing.
-        if (!other.IsEnraged && Happens(GetAvoided(me.Fighter, other.Fighter)))
+        if (!other.IsEnraged && other.Avoids(GetAvoided(me.Fighter, other.Fighter)))
         {
             other.IsEnraged = other.Fighter.Class == Class.Druid;
             Tell(me.Fighter, attack + (isSpecial ? isBlock ? 1 : 2 : isBlock ? 3 : 4), other.Fighter.Life);
@@ -193,8 +193,10 @@ internal sealed class Duel
 
     private bool Happens(double percent) => _chance.NextDouble() * 100 < percent;
 
-    private sealed class Side(Duelist fighter)
+    private sealed class Side(Duelist fighter, Random chance)
     {
+        private int _percent, _avoided, _next = chance.Next(100);
+
         public Duelist Fighter => fighter;
         public int Turns { get; set; }
         public bool IsEnraged { get; set; }
@@ -203,5 +205,17 @@ internal sealed class Duel
         public int SongQuality { get; set; }
         public int SongRounds { get; set; }
         public int Revivals { get; set; }
+
+        /// <summary>
+        /// Whether the next hit is blocked or evaded. Chance only tells which one of every few it is (at 50 % one of two, at 25 % one of four),
+        /// so that nobody loses by a long row of misses.
+        /// </summary>
+        public bool Avoids(int percent)
+        {
+            _percent += percent;
+            if (_percent <= _next) return false;
+            _next = 100 * ++_avoided + chance.Next(100);
+            return true;
+        }
     }
 }
