@@ -102,6 +102,30 @@ public sealed class DungeonTests
         Assert.Contains("Reach level 20", game.Stage.Texts);
     }
 
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void A_double_click_on_the_way_on_costs_no_mushroom(string device)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
+        if (device == "phone") game.Run(new OpenDungeonCommand(DungeonType.MagmaStream, isShadow: false, DungeonScreenMode.Default));
+        game.Click("Fight");
+        game.Press(Key.Return);
+        game.Wait(3);
+        game.Press(Key.Return);
+        game.WaitFor(() => Road.Top is ScreenType.Dungeons or ScreenType.Dungeon);
+        game.Wait(1);
+
+        game.Click("Continue");
+        Assert.Contains(game.Stage.Texts, text => text.StartsWith("Free fight in", StringComparison.Ordinal));
+        game.Click("Fight");
+        Assert.NotEqual(ScreenType.Fight, Road.Top);
+        game.Wait(1);
+        game.Click("Fight");
+        Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+
     [Fact]
     public void Upright_the_portal_is_entered_and_left_page_by_page()
     {

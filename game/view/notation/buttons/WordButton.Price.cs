@@ -1,4 +1,5 @@
 using System.Numerics;
+using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View;
 
@@ -52,6 +53,13 @@ public abstract partial class WordButton : IFrameStep
     public void Frame()
     {
         if (Price.IsTooDear != _isTooDear) ShowPrice();
+    }
+
+    /// <summary>A double click pays mushrooms and hourglasses once, and not at all if the first click was meant for what stood here before.</summary>
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        bool isSecond = pointer.IsStray || pointer.ClickCount > 1;
+        if (!isSecond || Price.AmountOf(Good.Mushrooms) + Price.AmountOf(Good.Hourglasses) == 0) base.OnPointerClick(pointer);
     }
 
     protected override void OnClicked()
