@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public abstract partial class WordButton : IFrameStep
 {
-    private bool _isTooDear;
+    private bool _isTooDear, _isPriceMeant;
 
     /// <summary>Stands after the words. While the player cannot pay, it is red and the button is disabled and tells what is missing.</summary>
     public Price Price
@@ -55,11 +55,12 @@ public abstract partial class WordButton : IFrameStep
         if (Price.IsTooDear != _isTooDear) ShowPrice();
     }
 
-    /// <summary>A double click pays mushrooms and hourglasses once, and not at all if the first click was meant for what stood here before.</summary>
+    /// <summary>A double click that was meant for what stood here before pays no mushrooms or hourglasses.</summary>
     public override void OnPointerClick(PointerEvent pointer)
     {
-        bool isSecond = pointer.IsStray || pointer.ClickCount > 1;
-        if (!isSecond || Price.AmountOf(Good.Mushrooms) + Price.AmountOf(Good.Hourglasses) == 0) base.OnPointerClick(pointer);
+        bool isDear = Price.AmountOf(Good.Mushrooms) + Price.AmountOf(Good.Hourglasses) > 0;
+        if (pointer.ClickCount == 1) _isPriceMeant = isDear && !pointer.IsStray;
+        if (!isDear || _isPriceMeant) base.OnPointerClick(pointer);
     }
 
     protected override void OnClicked()
