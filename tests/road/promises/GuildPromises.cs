@@ -70,7 +70,8 @@ internal static class GuildPromises
             {
                 game.Click(Read.Shown<DemonPortalTabView>().Node.GetBelow<MainButton>()!);
                 game.Click("Skip");
-                game.Stage.Advance(3);
+                game.WaitFor(() => game.Stage.Texts.Contains("Continue"));
+                game.Stage.Advance(1);
             },
             Said = _ => new() { [Damage] = Read.Number(Read.Line("damage for the whole guild")) },
         },

@@ -20,6 +20,7 @@ internal static class HeroPromises
                 game.Run(new OpenGoldenFrameGuyCommand());
                 game.Click("It does");
                 game.Click("Tell me more");
+                game.Wait(1);
             },
             Said = _ => new() { [Good.Mushrooms] = -Buttons.Number("Buy frame") },
             Taken = game => game.Click(Buttons.Find("Buy frame")),
