@@ -187,7 +187,12 @@ internal static class TavernPromises
 
     private static Promise Quest(string place, Action<Hero, World.Realm>? arranged = null) => new(place)
     {
-        Arranged = arranged,
+        Arranged = (hero, realm) =>
+        {
+            // Nobody is paid for a fight that he loses.
+            hero.Attribut.Fill(1_000_000);
+            arranged?.Invoke(hero, realm);
+        },
         Opened = OpenQuests,
         Said = _ => new()
         {
