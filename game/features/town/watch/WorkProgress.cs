@@ -6,12 +6,12 @@ internal sealed class WorkProgress : Component
     private const int GlowSteps = 16;
 
     private readonly Bar _bar = new Bar(Dye.Brick).WithEffects(ParticleEffects.Smoke, ParticleEffects.Embers);
-    private readonly Image _embers = new(Artwork.Particle("glow")) { Color = new(1, 0.7f, 0.25f) };
+    private readonly Image _embers = new(Artwork.Particle("glow")) { Color = new(1, 0.7f, 0.25f, 0.8f) };
     private long _progress = -1;
 
     public WorkProgress()
     {
-        var track = new Group { TakesHits = false }.With(_embers.Sized(170, 110));
+        var track = new Group { TakesHits = false }.With(_embers.Sized(110, 72));
         this.With(_bar.With(track.Fill(19, 0, 19, 0)).Fill());
         // It glows behind the time that is left.
         _bar.Text.Node.ToFront();
