@@ -11,7 +11,7 @@ internal sealed class SparkFamily : IFamily
     private static readonly Dictionary<string, Picture> Pictures = new()
     {
         ["dust"] = Light(64, ink => Puff(ink)),
-        ["glow"] = Light(32, ink => Disc(ink, 256, 0.35f)),
+        ["glow"] = Light(32, ink => Disc(ink, 256, 0.35f, SKColors.White)),
         ["confetti"] = Light(32, ink => ink.Fill(Form.Poly(40, 150, 452, 120, 472, 362, 60, 392), SKColors.White)),
         ["rays"] = Light(1400, Rays),
         ["snow"] = Light(512, Snow) // a tile
@@ -38,10 +38,10 @@ internal sealed class SparkFamily : IFamily
     private static Picture Light(int size, Action<Ink> paint) =>
         Picture.Square(size, pixels => Studio.Figure(pixels, pixels, 1, paint, 512, outline: 0, grain: false));
 
-    private static void Disc(Ink ink, float radius, float core)
+    private static void Disc(Ink ink, float radius, float core, SKColor color)
     {
-        using var light = SKShader.CreateRadialGradient(new(256, 256), radius, [SKColors.White, SKColors.White, SKColors.White.WithAlpha(0)],
-            [0, core, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateRadialGradient(new(256, 256), radius, [color, color, color.WithAlpha(0)], [0, core, 1],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         ink.Canvas.DrawCircle(256, 256, radius, paint);
     }
@@ -63,13 +63,8 @@ internal sealed class SparkFamily : IFamily
     /// <summary>Two slim rays across each other, in a soft glow. They stand upright: drawn small, a turned one looks bent.</summary>
     private static void Sparkle(Ink ink, float size)
     {
+        Disc(ink, 120 * size, 0, Palette.Fade(Palette.Candle, 0.6f));
         const float Middle = 256;
-        using var light = SKShader.CreateRadialGradient(new(Middle, Middle), 130 * size,
-            [Palette.Fade(Palette.Candle, 0.6f), Palette.Fade(Palette.Candle, 0.18f), Palette.Fade(Palette.Candle, 0)], [0, 0.45f, 1],
-            SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = light, IsAntialias = true };
-        ink.Canvas.DrawCircle(Middle, Middle, 130 * size, paint);
-
         float tall = 240 * size, wide = 165 * size, waist = 12 * size;
         using var path = new SKPathBuilder();
         path.MoveTo(Middle, Middle - tall);
