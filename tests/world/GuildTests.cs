@@ -47,4 +47,20 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(heir, Guild.Leader!.ID);
         _game.Do(new GroupMessageSendAroundRequest("Hello", "I am new here, and I bring rope."));
     }
+
+    [Fact]
+    public void The_portal_strengthens_a_member_as_soon_as_a_demon_falls_and_no_longer_than_he_stays()
+    {
+        long before = Guild.GuildPortalLevel;
+        for (int day = 0; day < 30 && Guild.GuildPortalLevel == before; day++)
+        {
+            _game.Pass(24 * 3600);
+            _game.Do(new GroupPortalBattleRequest());
+        }
+        Assert.Equal((before + 1, before + 1), (Guild.GuildPortalLevel, Model.Players.Own.Stats.GuildPortalBonus));
+
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.Do(new GroupFoundRequest("Turnip Friends"));
+        Assert.Equal(0, Model.Players.Own.Stats.GuildPortalBonus);
+    }
 }

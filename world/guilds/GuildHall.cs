@@ -62,8 +62,9 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
     private IEnumerable<long> GetIDs() => Enumerable.Range(1, Crowd.Guilds).Select(GetID).Union(_guilds.Keys);
 
     /// <summary>How many demons its portal has lost.</summary>
-    public long GetPortalLevel(long id) =>
-        _guilds.TryGetValue(id, out var guild) ? guild.PortalLevel : id > FirstID ? GetPortalLevel((int)(id - FirstID)) : 0;
+    public long GetPortalLevel(long id) => _guilds.TryGetValue(id, out var guild)
+        ? guild.PortalLevel
+        : id is > FirstID and <= FirstID + Crowd.Guilds ? GetPortalLevel((int)(id - FirstID)) : 0;
 
     private static string GetName(int number)
     {

@@ -120,8 +120,8 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         bool hasAchieved = AchievementRules.Announce(call);
         ShopRules.KeepStep(call.Hero, call.Chance);
         TaskRules.KeepStep(call.Hero, call.Chance);
-        Count(call.Hero);
         call.End();
+        Count(call.Hero);
         MustBeKept = call.MustBeKept;
         session.Celebrated = [.. call.Messages.Where(message => Celebrations.Any(name => message.StartsWith(name, StringComparison.Ordinal)))];
         if (call.Page != null) return WebReply.Answer(call.Page);
