@@ -115,7 +115,7 @@ internal static class DealerPromises
     };
 
     private static long ReadBonus() =>
-        Read.Number(Read.Line("in every basket").Split('\n').Single(line => line.Contains("in every basket", StringComparison.Ordinal)));
+        Read.Number(Read.Line("for the usual prices").Split('\n').Single(line => line.Contains("for the usual prices", StringComparison.Ordinal)));
 
     private static void OpenBags(Road game)
     {
