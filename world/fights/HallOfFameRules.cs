@@ -85,11 +85,12 @@ internal static class HallOfFameRules
             ? ranking.FindIndex(guild => realm.Guilds.GetName(guild.ID).Equals(call.Text(1), StringComparison.OrdinalIgnoreCase)) + 1
             : Math.Max(1, call.Amount(0));
         long first = rank - call.Number(2, 0, Widest), last = rank + call.Number(3, 0, Widest);
+        long target = realm.Guilds.Find(call.Hero.GroupID)?.AttackTarget ?? 0;
         var rows = from entry in ranking.Index()
                    where rank > 0 && entry.Index + 1 >= first && entry.Index + 1 <= last
                    let guild = realm.Guilds.Find(entry.Item.ID)!
                    select $"{entry.Index + 1},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},{guild.MemberCount},"
-                       + $"{guild.Honor},{(guild.DefenseTarget > 0 ? 1 : 0)}";
+                       + $"{guild.Honor},{(guild.DefenseTarget > 0 || guild.GroupID == target ? 1 : 0)}";
         call.Say("ranklistgroup.s", string.Join(';', rows));
         call.Say("maxrank", ranking.Count);
     }

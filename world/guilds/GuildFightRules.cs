@@ -56,6 +56,22 @@ internal static class GuildFightRules
         realm.Guilds.Keep(guild);
     }
 
+    /// <summary>
+    /// A guild of the crowd writes down none of its wars. To the other side it is shown with its half of them, and with those of its members
+    /// who take part.
+    /// </summary>
+    public static void ShowWar(GuildRecord shown, GuildRecord other)
+    {
+        if (other.AttackTarget == shown.GroupID)
+        {
+            (shown.DefenseTarget, shown.DefenseTime) = (other.GroupID, other.AttackTime);
+            Gather(shown, JoinsDefense);
+        }
+        if (other.DefenseTarget != shown.GroupID) return;
+        (shown.AttackTarget, shown.AttackTime) = (other.GroupID, other.DefenseTime);
+        Gather(shown, JoinsAttack);
+    }
+
     private static long GetTime(long target, long time) => target == 0 ? long.MaxValue : time;
 
     private static void DeclareAttack(Call call)

@@ -118,8 +118,10 @@ internal static class GuildRules
         var guild = call.Realm.Guilds.Find(call.Text(0));
         call.Need(guild != null, NoGuild);
         if (guild == null) return;
+        var shown = Enliven(call.Realm, guild);
+        if (call.Realm.Guilds.Find(call.Hero.GroupID) is { } own && own.GroupID != guild.GroupID) GuildFightRules.ShowWar(shown, own);
         call.Say("othergroup.groupsave",
-            $"{Enliven(call.Realm, guild)}&{Describe(call.Realm, guild, "other")}&othergroupfightcost:{GuildFightRules.GetPrice(guild)}");
+            $"{shown}&{Describe(call.Realm, guild, "other")}&othergroupfightcost:{GuildFightRules.GetPrice(guild)}");
     }
 
     private static void Invite(Call call)

@@ -203,6 +203,26 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void The_page_of_an_attacker_tells_when_he_comes_and_who_of_both_guilds_takes_part()
+    {
+        using var game = OnOwnPage();
+        long enemy = Own.ID + 1;
+        game.Arrange((hero, realm) =>
+        {
+            var guild = realm.Guilds.Find(hero.GroupID)!.Copy();
+            (guild.DefenseTarget, guild.DefenseTime) = (enemy, realm.Now + 900);
+            realm.Guilds.Keep(guild);
+        });
+        game.Run(new ShowGuildCommand(enemy));
+        game.Click("Join defence");
+        Assert.Contains("You defend", game.Stage.Texts);
+
+        var attacker = Road.Model.Guilds.GetGuild(enemy)!;
+        Assert.Equal((Own.ID, Own.DefenseTime), (attacker.AttackTarget, attacker.AttackTime));
+        Assert.Contains(Enumerable.Range(0, attacker.SlotCount), place => attacker.Item(place)!.JoinsAttack);
+    }
+
+    [Fact]
     public void The_page_of_a_hero_who_is_thrown_out_becomes_that_of_a_visitor()
     {
         using var game = OnOwnPage();

@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildActionView
 {
-    private static void Send(Button button, ACommand command) => GuildInfoScreen.Current?.Ask(button, command);
+    /// <summary>The page of an enemy may lie on that of the own guild, so it asks for itself.</summary>
+    private void Send(Button button, ACommand command) => Node.GetAbove<GuildInfoScreen>()?.Ask(button, command);
 
     private void OnJoinGuildClicked() => Send(_join, new GuildJoinCommand(_guild, new OpenOwnGuildCommand().UnlessLate()));
 
