@@ -46,10 +46,10 @@ public static class GlobalEventBinder
         if (IsLoggedIn) new OpenRewardCommand(rewardData).Execute();
     }
 
-    /// <summary>A fight ends with what it has brought; nothing else may cover it.</summary>
+    /// <summary>Neither a fight nor a new level may be covered. Both lead on to what has come meanwhile.</summary>
     private static void OnNewFeatureUnlock(Unlock[] unlocks)
     {
-        if (IsLoggedIn && ScreenManager.Instance is { CurrentScreenType: not ScreenType.Fight }
+        if (IsLoggedIn && ScreenManager.Instance is { CurrentScreenType: not ScreenType.Fight, CurrentDialogType: not ScreenType.LevelUp }
             && OpenFeatureUnlockedCommand.TryCreate(unlocks, GameModelManager.CurrentGameModel, out var command)) command.Execute();
     }
 }

@@ -56,6 +56,22 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void A_new_level_stays_until_the_player_goes_on_though_a_key_arrives_meanwhile()
+    {
+        using var game = Road.WithHero();
+        game.Arrange(hero => (hero.Level, hero.CalendarDoors, hero.NextCalendarDate) = (9, 23, 1));
+        game.WaitFor(() => Road.Top == ScreenType.LevelUp);
+        game.Click("Continue");
+        game.Run(new OpenCalendarAction());
+        game.Click("Open door 24");
+        game.WaitFor(() => Road.Model.Players.Own.FeatureUnlocks.Length > 0);
+        Assert.Equal(ScreenType.LevelUp, Road.Top);
+        game.Stage.Advance(0.6);
+        game.Click("Continue");
+        Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
+    }
+
+    [Fact]
     public void The_stable_hires_after_a_question_and_gives_no_better_mount_back()
     {
         using var game = Road.WithHero();
