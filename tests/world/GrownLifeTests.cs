@@ -130,6 +130,15 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_mine_that_is_deeper_than_the_keep_is_high_is_not_searched_for_nothing()
+    {
+        _game.World.Realm.Find("Anna")!.BuildingLevel[(int)BuildingType.GemMine - 1] = FortressWorks.TopLevel + 1;
+        long wood = Model.Ressources.Wood;
+        _game.Do(new FortressGemstoneStartRequest());
+        Assert.True(Model.Fortresses.Own.HarvestingDuration > 3600 && Model.Ressources.Wood < wood);
+    }
+
+    [Fact]
     public void Pets_eat_three_times_a_day_and_fight()
     {
         var pet = Model.Pets.Own.GetPet(11)!;

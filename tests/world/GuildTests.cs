@@ -63,4 +63,18 @@ public sealed class GuildTests : IDisposable
         _game.Do(new GroupFoundRequest("Turnip Friends"));
         Assert.Equal(0, Model.Players.Own.Stats.GuildPortalBonus);
     }
+
+    [Fact]
+    public void The_last_hydra_comes_back_after_it_was_beaten()
+    {
+        var guild = _game.World.Realm.Guilds.Find(Guild.ID)!.Copy();
+        (guild.PetID, guild.PetLevel, guild.HydraLevel, guild.HydraLife, guild.HydraLifeMax) = (1, 100, GuildFights.Hydras - 1, 1, 100);
+        _game.World.Realm.Guilds.Keep(guild);
+        for (int day = 0; day < 2; day++)
+        {
+            _game.Do(new GroupPetBattleRequest(false));
+            Assert.Equal((GuildFights.FirstHydra + GuildFights.Hydras - 1, GuildFights.Hydras), (Guild.HydraID, Guild.HydraMaxLevel));
+            _game.Pass(24 * 3600);
+        }
+    }
 }

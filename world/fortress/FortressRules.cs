@@ -53,7 +53,7 @@ internal static class FortressRules
     private static fortresspriceDataType GetPrice(Hero hero, BuildingType building)
     {
         long next = building == BuildingType.GemSearch ? hero.GetBuilding(BuildingType.GemMine) : hero.GetBuilding(building) + 1;
-        if (next > FortressWorks.TopLevel && building != BuildingType.GemMine) return new();
+        if (next > FortressWorks.TopLevel && building is not (BuildingType.GemMine or BuildingType.GemSearch)) return new();
         // Before the first trees are cut, only silver builds.
         long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut ? 0 : 30 * next * next;
         return new()

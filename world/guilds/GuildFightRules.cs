@@ -245,7 +245,7 @@ internal static class GuildFightRules
     {
         var (hero, guild) = (call.Hero, call.Guild);
         bool isPaid = call.Flag(0);
-        call.Need(guild.PetID > 0 && hero.HydraFights > 0 && guild.HydraLevel < GuildFights.Hydras);
+        call.Need(guild.PetID > 0 && hero.HydraFights > 0);
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.NextHydraFight);
         hero.HydraFights--;
@@ -255,7 +255,9 @@ internal static class GuildFightRules
         var pet = Monsters.Of(Pet.FirstMonster - 1 + guild.PetID, Math.Clamp(hero.GuildPetSkill, 1, Math.Max(1, guild.PetLevel)), 1);
         var battle = new BattleReport(FightType.GuildPet);
         bool won = battle.Fight(pet, hydra, call.Chance) == pet;
-        if (won) guild.HydraMaxLevel = ++guild.HydraLevel;
+        // The last one comes back again and again.
+        if (won) (guild.HydraMaxLevel, guild.HydraLevel) =
+            (Math.Max(guild.HydraMaxLevel, guild.HydraLevel + 1), Math.Min(guild.HydraLevel + 1, GuildFights.Hydras - 1));
         var next = won ? GetHydra(guild) : hydra;
         (guild.HydraLife, guild.HydraLifeMax) = (next.Life, next.MaxLife);
         new Reward(Exp: Growth.ExpOfQuest(hero.Level) / 2).Give(call, battle, won, $"{-hydra.Face[0]}");

@@ -104,7 +104,7 @@ internal static partial class AchievementRules
         var rank = guild.GetRank(hero.PlayerID);
         if (rank is GuildRankType.None or GuildRankType.Invited) return;
         SetProgress(hero, RAIDER, guild.RaidLevel);
-        if (guild.HydraLevel >= GuildFights.Hydras) Advance(hero, HYDRAKILLER);
+        if (guild.HydraMaxLevel >= GuildFights.Hydras) Advance(hero, HYDRAKILLER);
         if (rank is GuildRankType.Officier or GuildRankType.Leader) Advance(hero, LORD);
         if (rank != GuildRankType.Leader) return;
         Advance(hero, KING);
