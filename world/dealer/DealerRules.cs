@@ -6,7 +6,7 @@ namespace VantorGames.World.Features;
 /// <summary>The mushroom dealer: his catalog, and the goods for a receipt of the local store.</summary>
 internal static class DealerRules
 {
-    public const string Sender = "The dealer", PaymentDone = "payment_done";
+    public const string PaymentDone = "payment_done";
 
     private static readonly Dictionary<OfferContentType, Resource> Resources = new()
     {
@@ -21,7 +21,11 @@ internal static class DealerRules
         ["ShopCheckout"] = call => call.Page = JsonSerializer.Serialize(CheckOut(call)),
     };
 
-    public static bool IsDealer(string name) => name.Equals(Sender, StringComparison.OrdinalIgnoreCase);
+    public static bool IsDealer(string name) =>
+        Array.Exists(Words.Languages, words => words.Dealer.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    public static void Write(Hero hero, string subject, string text, long date) =>
+        MailRules.Deliver(hero, Words.Spoken.Dealer, subject, text, date);
 
     public static bool HasNews(Hero hero) => hero.HasFreshPurchase || hero.LuckyCoinsOwed > 0 || hero.MushroomsOwed > 0;
 
@@ -101,9 +105,9 @@ internal static class DealerRules
         hero.MushroomsBought += stock.Goods[0].Amount + bonus;
         hero.StockBought[place] = Math.Max(1, EventCalendar.GetEnd(purchase.purchaseTime));
         hero.AddOrder(purchase.orderId);
-        MailRules.Deliver(hero, Sender, "Your purchase", string.Create(CultureInfo.InvariantCulture,
-            $"I have put {stock.Goods[0].Amount + bonus} mushrooms into your purse{(stock.IsSpecial ? ", and the rest where it belongs" : "")}. ")
-            + "I counted them twice, and the second number was the same. Come again!", call.Now);
+        var (subject, text, more) = Words.Spoken.Receipt;
+        string count = (stock.Goods[0].Amount + bonus).ToString(CultureInfo.InvariantCulture);
+        Write(hero, subject, string.Format(CultureInfo.InvariantCulture, text, count, stock.IsSpecial ? more : ""), call.Now);
         return new(success: true, "credited");
     }
 

@@ -15,10 +15,8 @@ internal static class Vouchers
     {
         if (hero.VoucherNumber > 0) return;
         (hero.VoucherNumber, hero.VoucherEnd) = (realm.Chance.Next(10_000, 100_000), realm.Now + LastsSeconds);
-        MailRules.Deliver(hero, DealerRules.Sender, "A voucher for you",
-            $"You have looked at my mushrooms, and that makes us friends. Show the code {CodeOf(hero)} at my booth within thirty days, "
-            + $"and you get {Mushrooms} of them for nothing. I open for everybody who has left an e-mail address. Tell nobody. "
-            + "I have a reputation to lose.", realm.Now);
+        var (subject, text) = Words.Spoken.Voucher;
+        DealerRules.Write(hero, subject, string.Format(CultureInfo.InvariantCulture, text, CodeOf(hero), Mushrooms), realm.Now);
     }
 
     public static WebReply Redeem(Realm realm, WebRequest request)

@@ -9,7 +9,7 @@ internal static class CombatLogRules
 
     private static readonly Report WriteList = (_, hero) =>
         "combatloglist.s:" + string.Concat(hero.Fights.Where(fight => fight.ID != NotKept).Select(fight =>
-        $"{fight.ID},{fight.Enemy.EscapeString()},{(fight.Won ? 1 : 0)},{(int)fight.Type},{fight.Date},{(int)fight.Status};"));
+        $"{fight.ID},{Crowd.Translate(fight.Enemy).EscapeString()},{(fight.Won ? 1 : 0)},{(int)fight.Type},{fight.Date},{(int)fight.Status};"));
 
     public static RequestTable Requests { get; } = new()
     {

@@ -82,7 +82,7 @@ internal static class HallOfFameRules
         var realm = call.Realm;
         var ranking = realm.Guilds.GetRanking();
         long rank = call.Text(1).Length > 0
-            ? ranking.FindIndex(guild => realm.Guilds.GetName(guild.ID).Equals(call.Text(1), StringComparison.OrdinalIgnoreCase)) + 1
+            ? ranking.FindIndex(guild => realm.Guilds.IsCalled(guild.ID, call.Text(1))) + 1
             : Math.Max(1, call.Amount(0));
         long first = rank - call.Number(2, 0, Widest), last = rank + call.Number(3, 0, Widest);
         long target = realm.Guilds.Find(call.Hero.GroupID)?.AttackTarget ?? 0;

@@ -15,17 +15,33 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
 
     public long NextID => Math.Max(FirstFounded, _guilds.Keys.DefaultIfEmpty().Max()) + 1;
 
-    public GuildRecord? Find(long id) =>
-        _guilds.GetValueOrDefault(id) ?? (id is > FirstID and <= FirstID + Crowd.Guilds ? Gather((int)(id - FirstID)) : null);
+    public GuildRecord? Find(long id) => _guilds.GetValueOrDefault(id) ?? (GetNumber(id) is > 0 and var number ? Gather(number) : null);
 
     /// <summary>By its name, or by its id in digits.</summary>
     public GuildRecord? Find(string guild) => long.TryParse(guild, NumberStyles.None, CultureInfo.InvariantCulture, out long id)
         ? Find(id)
-        : GetIDs().Select(known => (ID: known, Name: GetName(known)))
-            .FirstOrDefault(known => known.Name.Equals(guild, StringComparison.OrdinalIgnoreCase)) is { ID: > 0 } found
-            ? Find(found.ID) : null;
+        : GetIDs().FirstOrDefault(known => IsCalled(known, guild)) is > 0 and var found ? Find(found) : null;
 
-    public string GetName(long id) => _guilds.TryGetValue(id, out var guild) ? guild.Name : id > FirstID ? GetName((int)(id - FirstID)) : "";
+    public string GetName(long id) => GetCrowdName(id) ?? _guilds.GetValueOrDefault(id)?.Name ?? "";
+
+    /// <summary>A guild of the crowd is found by its name in any language.</summary>
+    public bool IsCalled(long id, string name)
+    {
+        return GetNumber(id) is > 0 and var number ? Array.Exists(Words.Languages, words => IsSame(GetName(number, words))) : IsSame(GetName(id));
+
+        bool IsSame(string known) => known.Equals(name, StringComparison.OrdinalIgnoreCase);
+    }
+
+    /// <summary>Nothing for a guild that heroes have founded.</summary>
+    public static string? GetCrowdName(long id) => GetNumber(id) is > 0 and var number ? GetName(number, Words.Spoken) : null;
+
+    /// <summary>Coat of arms and description, as they travel. What nobody has rewritten follows the language.</summary>
+    public static string GetWords(GuildRecord guild)
+    {
+        if (GetNumber(guild.GroupID) is not (> 0 and var number)) return guild.Words;
+        int lot = new Random(number).Next();
+        return Array.Exists(Words.Languages, words => GetWords(lot, words) == guild.Words) ? GetWords(lot, Words.Spoken) : guild.Words;
+    }
 
     /// <summary>Without gathering a guild of the crowd, which takes too long for a whole ranking.</summary>
     public IEnumerable<long> GetMembers(long id) => _guilds.TryGetValue(id, out var guild)
@@ -33,6 +49,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
         : Crowd.GetMembers((int)(id - FirstID)).Select(Crowd.GetID);
 
     public static long GetID(int number) => number > 0 ? FirstID + number : 0;
+    private static int GetNumber(long id) => id is > FirstID and <= FirstID + Crowd.Guilds ? (int)(id - FirstID) : 0;
 
     public void Keep(GuildRecord guild) => _guilds[guild.GroupID] = guild;
     public void Dissolve(long id) => _guilds.Remove(id);
@@ -64,23 +81,26 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
     /// <summary>How many demons its portal has lost.</summary>
     public long GetPortalLevel(long id) => _guilds.TryGetValue(id, out var guild)
         ? guild.PortalLevel
-        : id is > FirstID and <= FirstID + Crowd.Guilds ? GetPortalLevel((int)(id - FirstID)) : 0;
+        : GetNumber(id) is > 0 and var number ? GetPortalLevel(number) : 0;
 
-    private static string GetName(int number)
+    private static string GetName(int number, Words words)
     {
-        var (first, second) = Math.DivRem(number * NameStep % Crowd.Guilds, Words.GuildNouns.Length);
-        string noun = Words.GuildNouns[second];
-        return (number % 3) switch
+        var (first, second) = Math.DivRem(number * NameStep % Crowd.Guilds, words.GuildNouns.Length);
+        var (form, other) = (number % 3) switch
         {
-            0 => $"{noun} of {Words.GuildHomes[first]}",
-            1 => $"The {Words.GuildAdjectives[first]} {noun}",
-            _ => $"{Words.GuildAdjectives[first]} {noun}",
+            0 => (words.GuildForms.AtHome, words.GuildHomes[first]),
+            1 => (words.GuildForms.TheOnly, words.GuildAdjectives[first]),
+            _ => (words.GuildForms.OneOfMany, words.GuildAdjectives[first]),
         };
+        return string.Format(CultureInfo.InvariantCulture, form, other, words.GuildNouns[second]);
     }
 
     /// <summary>What stands before the three strokes is for members only.</summary>
-    private static string GetDescription(int lot) =>
-        $"{Words.GuildRules[lot % Words.GuildRules.Length]}\n///\n{Words.GuildMottos[lot / 16 % Words.GuildMottos.Length]}";
+    private static string GetWords(int lot, Words words)
+    {
+        string rule = words.GuildRules[lot % words.GuildRules.Length], motto = words.GuildMottos[lot / 16 % words.GuildMottos.Length];
+        return $"§{$"{rule}\n///\n{motto}".EscapeString()}";
+    }
 
     private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L;
     private static int GetPortalLevel(int number) => (Crowd.Guilds - number) / 5;
@@ -88,7 +108,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
     private static GuildRecord Gather(int number)
     {
         var chance = new Random(number);
-        var guild = new GuildRecord(new long[GuildRecord.Size], GetName(number), $"§{GetDescription(chance.Next()).EscapeString()}")
+        var guild = new GuildRecord(new long[GuildRecord.Size], GetName(number, Words.Spoken), GetWords(chance.Next(), Words.Spoken))
         {
             GroupID = GetID(number),
             Honor = GetHonor(number),

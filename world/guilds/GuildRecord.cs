@@ -3,7 +3,7 @@ namespace VantorGames.World.Guilds;
 /// <summary>A guild: its numbers with a place for each of fifty members, its name and its words.</summary>
 internal sealed class GuildRecord(long[] numbers, string name, string words, string story = "") : Record<groupsaveDataType>(numbers)
 {
-    public string Name => name;
+    public string Name => GuildHall.GetCrowdName(GroupID) ?? name;
     /// <summary>Coat of arms and description, as they travel.</summary>
     public string Words { get; set; } = words;
     /// <summary>How the last battle went, as a reply tells it.</summary>

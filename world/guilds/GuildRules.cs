@@ -68,7 +68,8 @@ internal static class GuildRules
     }
 
     private static string Describe(Realm realm, GuildRecord guild, string side) =>
-        $"{side}groupname.s:{guild.Name.EscapeString()}&{side}grouprank:{realm.Guilds.GetRank(guild.GroupID)}&{side}groupdescription.s:{guild.Words}"
+        $"{side}groupname.s:{guild.Name.EscapeString()}&{side}grouprank:{realm.Guilds.GetRank(guild.GroupID)}"
+        + $"&{side}groupdescription.s:{GuildHall.GetWords(guild)}"
         + $"&{side}groupmember.s:{string.Join(',', guild.MemberID.ToArray().Select(id => realm.GetName(id).EscapeString()))}";
 
     private static void Found(Call call)

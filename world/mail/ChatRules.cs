@@ -6,10 +6,6 @@ internal static class ChatRules
     private const int Lines = 30;
     private const int AnswerPercent = 40;
 
-    private static readonly string[] Answers =
-        ["Hm.", "Who is on watch tonight?", "I said that last week.", "Can we eat first?", "Agreed. What was the question?", "My boots are wet.",
-            "Not again.", "Bring rope."];
-
     public static RequestTable Requests { get; } = new()
     {
         ["GroupChat"] = Talk,
@@ -34,7 +30,7 @@ internal static class ChatRules
         call.Need(text.UnescapeString().Length is > 0 and <= Writing.LongestLine, "text too long");
         string[] others = [.. guild.Members.Where(id => IsListening(id, call.Now)).Select(call.Realm.GetName)];
         bool isAnswered = others.Length > 0 && call.Chance.Next(100) < AnswerPercent;
-        string answer = Answers[call.Chance.Next(Answers.Length)], other = isAnswered ? others[call.Chance.Next(others.Length)] : "";
+        string answer = Answer(call), other = isAnswered ? others[call.Chance.Next(others.Length)] : "";
         call.Afterwards(() =>
         {
             Say(call.Realm, guild.GroupID, call.Hero.Name, text);
@@ -51,11 +47,13 @@ internal static class ChatRules
         if (Crowd.GetNumber(other.PlayerID) > 0)
         {
             if (IsListening(other.PlayerID, call.Now))
-                call.Say("chatwhisper.s", Write(call.Now, other.Name, Answers[call.Chance.Next(Answers.Length)].EscapeString()));
+                call.Say("chatwhisper.s", Write(call.Now, other.Name, Answer(call).EscapeString()));
         }
         else if (FriendRules.GetStatus(other, call.Hero.PlayerID) != FriendStatus.Ignore)
             call.Afterwards(() => call.Realm.Whispers.Add((other.PlayerID, Write(call.Now, call.Hero.Name, call.Text(1)))));
     }
+
+    private static string Answer(Call call) => Words.Spoken.Answers[call.Chance.Next(Words.Spoken.Answers.Length)];
 
     private static bool IsListening(long id, long now) => Crowd.GetNumber(id) is > 0 and var number && Crowd.IsHere(number, now);
 

@@ -28,7 +28,8 @@ internal static class MailRules
     [
         (_, _) => $"inboxcapacity:{Capacity}",
         (_, hero) => "messagelist.s:" + string.Concat(hero.Letters.Select(letter =>
-            $"{letter.ID},{letter.Sender.EscapeString()},{(int)letter.Status},{Told(letter, letter.Subject).EscapeString()},{letter.Date};")),
+            $"{letter.ID},{Crowd.Translate(letter.Sender).EscapeString()},{(int)letter.Status},"
+            + $"{Told(letter, letter.Subject).EscapeString()},{letter.Date};")),
     ];
 
     /// <summary>

@@ -22,22 +22,29 @@ internal static class Crowd
     // Without a common factor with the count of names, so that no name comes twice.
     private const int NameStep = 1801;
 
-    private static readonly Lazy<Dictionary<string, int>> Numbers =
-        new(() => Enumerable.Range(1, Count).ToDictionary(GetName, StringComparer.OrdinalIgnoreCase));
+    private static readonly Lazy<Dictionary<string, int>> Numbers = new(() => Words.Languages
+        .SelectMany(words => Enumerable.Range(1, Count).Select(number => (Name: GetName(number, words), Number: number)))
+        .ToDictionary(named => named.Name, named => named.Number, StringComparer.OrdinalIgnoreCase));
 
     public static long GetID(int number) => FirstID + number;
 
     /// <summary>0 for somebody else.</summary>
     public static int GetNumber(long id) => id is > FirstID and <= FirstID + Count ? (int)(id - FirstID) : 0;
+    /// <param name="name">In any language, because old letters still have the name of another one.</param>
     public static int GetNumber(string name) => Numbers.Value.GetValueOrDefault(name);
 
-    public static string GetName(int number)
+    public static string GetName(int number) => GetName(number, Words.Spoken);
+
+    /// <summary>What somebody is called in the language of the game. Names are kept as they were when something happened.</summary>
+    public static string Translate(string name) => GetNumber(name) is > 0 and var number ? GetName(number) : name;
+
+    private static string GetName(int number, Words words)
     {
         int name = GetNameNumber(number);
-        return $"{Words.FirstNames[name % Words.FirstNames.Length]} {Words.Bynames[name / Words.FirstNames.Length]}";
+        return $"{Words.FirstNames[name % Words.FirstNames.Length]} {words.Bynames[name / Words.FirstNames.Length]}";
     }
 
-    private static int GetNameNumber(int number) => number * NameStep % (Words.FirstNames.Length * Words.Bynames.Length);
+    private static int GetNameNumber(int number) => number * NameStep % (Words.FirstNames.Length * Words.English.Bynames.Length);
 
     public static long GetHonor(int number) => (Count + 1L - number) * 2 + (Count + 1L - number) * (Count + 1L - number) / 2000;
 
@@ -102,7 +109,7 @@ internal static class Crowd
         {
             PlayerID = GetID(number),
             Name = GetName(number),
-            Description = Words.Moods[chance.Next(Words.Moods.Length)],
+            Description = Words.Spoken.Moods[chance.Next(Words.Spoken.Moods.Length)],
             Level = GetLevel(number),
             Honor = GetHonor(number),
             Rank = number,

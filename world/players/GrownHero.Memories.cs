@@ -7,28 +7,16 @@ internal static partial class GrownHero
     private static readonly int[] Rivals = [2101, 2110, 2114, 2122, 2130, 2137];
     private const int Champion = 300;
 
-    // The oldest comes first.
-    private static readonly (MessageStatus Status, string Subject, string Text)[] Letters =
-    [
-        (MessageStatus.Read, "Your sword",
-            "It is still in my dragon.\n\nHe says keep it, he has got used to it. Could you come and pick up the dragon?"),
-        (MessageStatus.Replied, "Raid on Thursday",
-            "Bring a torch, a rope and something to eat.\n\nLast time you brought a cake and no torch. It was a good cake. We could not see it."),
-        (MessageStatus.Unread, "Re: Re: Re: The ladder",
-            "It is not your ladder. It was never your ladder. It has my name on every second rung.\n\nI am writing this from the roof."),
-        (MessageStatus.Unread, "A question of honour",
-            "You beat me in the arena, and my mother was watching.\n\nCould you lose next time? I would pay for the soup."),
-        (MessageStatus.Unread, "Found: one boot",
-            "Left, brown, thoughtful. Is it yours? It keeps walking towards your house.\n\nIf not, never mind. The cat has moved in."),
-    ];
+    private static readonly MessageStatus[] Letters =
+        [MessageStatus.Read, MessageStatus.Replied, MessageStatus.Unread, MessageStatus.Unread, MessageStatus.Unread];
 
     private static void Remember(Hero hero, Realm realm)
     {
-        foreach (var (i, letter) in Letters.Index())
+        foreach (var (i, status) in Letters.Index())
         {
-            string sender = Crowd.GetName(Rivals[i]);
-            string text = $"Dear {hero.Name},\n\n{letter.Text}\n\nYours,\n{sender}";
-            MailRules.Deliver(hero, sender, letter.Subject, text, realm.Now - (Letters.Length - i) * Day / 3, letter.Status);
+            var ((subject, text), sender) = (Words.Spoken.Letters[i], Crowd.GetName(Rivals[i]));
+            text = string.Format(CultureInfo.InvariantCulture, Words.Spoken.LetterForm, hero.Name, text, sender);
+            MailRules.Deliver(hero, sender, subject, text, realm.Now - (Letters.Length - i) * Day / 3, status);
         }
         MailRules.Welcome(hero, realm.Now - 9 * Day, MessageStatus.Read);
         foreach (var (i, rival) in Rivals.Index())

@@ -35,7 +35,7 @@ internal static partial class TournamentRules
         var ranking = TournamentScores.Rank(call.Realm, TournamentCalendar.At(call.Now));
         string name = call.Text(1);
         long rank = name.Length > 0
-            ? ranking.FindIndex(guild => call.Realm.Guilds.GetName(guild.ID).Equals(name, StringComparison.OrdinalIgnoreCase)) + 1
+            ? ranking.FindIndex(guild => call.Realm.Guilds.IsCalled(guild.ID, name)) + 1
             : Math.Max(1, call.Amount(0));
         long first = rank - call.Number(2, 0, 50), last = rank + call.Number(3, 0, 50);
         var rows = from entry in ranking.Index()

@@ -1,4 +1,5 @@
 using VantorGames.Core.Loca;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.RankingModel;
 
 namespace VantorGames.Road.Tests;
@@ -31,6 +32,26 @@ public sealed class HallOfFameTests
             Assert.Contains("Kettlebrook", game.Stage.Texts);
             game.Click(LocaProvider.Localize("halloffame_this_world"));
             Assert.Equal((ScreenType.HallOfFame, Road.Model.Players.Own.HeroRank), (Road.Top, List.SelectedIndex));
+        }
+    }
+
+    [Fact]
+    public void Players_and_guilds_that_a_hero_knows_are_found_in_another_language()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        string[] Known() =>
+            [Road.Model.Guilds.Own!.Name, Road.Model.Messages.MessageList[1].Sender, Road.Model.CombatLog.GetCombatLogFromIndex(0)!.Enemy];
+        string[] english = Known();
+        Road.Model.Settings.SetLanguage("de");
+        game.Run(new AccountSetLanguageRequest("de"));
+        Assert.Empty(english.Intersect(Known()));
+        foreach (var (ranking, name) in new[] { RankingType.Guilds, RankingType.Heroes, RankingType.Heroes }.Zip(Known()))
+        {
+            game.Run(new OpenRankingCommand(ranking, rank: 1));
+            ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<AListController>()!.Search(name);
+            game.Stage.Settle();
+            Assert.Contains(name, game.Stage.Texts);
+            Assert.True(List.SelectedIndex > 1);
         }
     }
 

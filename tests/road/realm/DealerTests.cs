@@ -226,8 +226,8 @@ public sealed class DealerTests
     {
         using var game = Road.WithHero(HeroStart.Grown);
         bool isSent = false;
-        game.Run(new SendMessageCommand(DealerRules.Sender, "Re: A voucher for you", "Why mushrooms?", sendGuildMessage: false, replyToMessageID: 0,
-            followCommand: null, failedFollowCommand: null, response => isSent = response.Success));
+        game.Run(new SendMessageCommand(World.Players.Words.Spoken.Dealer, "Re: A voucher for you", "Why mushrooms?",
+            sendGuildMessage: false, replyToMessageID: 0, followCommand: null, failedFollowCommand: null, response => isSent = response.Success));
         Assert.True(isSent);
     }
 

@@ -1,0 +1,52 @@
+using VantorGames.Core.Loca;
+using VantorGames.World.Guilds;
+using VantorGames.World.Players;
+
+namespace VantorGames.World.Tests;
+
+public sealed class WordsTests : IDisposable
+{
+    private readonly string _language = LocaProvider.CurrentLanguage;
+
+    public void Dispose() => LocaProvider.CurrentLanguage = _language;
+
+    [Fact]
+    public void Everybody_is_found_by_the_name_that_he_had_in_another_language()
+    {
+        var (guilds, people) = (new GuildHall([]), Enumerable.Range(1, Crowd.Count));
+        string[] languages = ["en", "de"];
+        foreach (string language in languages)
+        {
+            LocaProvider.CurrentLanguage = language;
+            string[] names = [.. people.Select(Crowd.GetName)], guildNames = [.. guilds.GetRanking().Select(guild => guilds.GetName(guild.ID))];
+            LocaProvider.CurrentLanguage = languages.First(other => other != language);
+            Assert.Equal(people, names.Select(Crowd.GetNumber));
+            Assert.Equal(guilds.GetRanking().Select(guild => guild.ID), guildNames.Select(name => guilds.Find(name)!.GroupID));
+            Assert.Empty(names.Concat(guildNames).Intersect(people.Select(Crowd.GetName)));
+        }
+    }
+
+    [Fact]
+    public void A_guild_describes_itself_in_the_language_of_the_game_until_somebody_rewrites_it()
+    {
+        LocaProvider.CurrentLanguage = "en";
+        var guild = new GuildHall([]).Find(GuildHall.GetID(1))!;
+        string english = GuildHall.GetWords(guild);
+        LocaProvider.CurrentLanguage = "de";
+        Assert.NotEqual(english, GuildHall.GetWords(guild));
+        guild.Words = "§Come in!";
+        Assert.Equal("§Come in!", GuildHall.GetWords(guild));
+    }
+
+    [Fact]
+    public void All_languages_have_as_much_to_say()
+    {
+        Assert.All(Words.Languages, words => Assert.Equal(Count(Words.English), Count(words)));
+
+        static int[] Count(Words words) =>
+        [
+            words.Bynames.Length, words.GuildNouns.Length, words.GuildHomes.Length, words.GuildAdjectives.Length, words.GuildMottos.Length,
+            words.GuildRules.Length, words.Moods.Length, words.Answers.Length, words.Letters.Length
+        ];
+    }
+}

@@ -1,0 +1,104 @@
+namespace VantorGames.World.Players;
+
+internal static class GermanWords
+{
+    public static Words All => new()
+    {
+        Bynames =
+        [
+            "Nochmal", "Vielleicht", "Klamm", "Ahoi", "Unterhang", "Zwiebel", "Halbtags", "Ohnebrot", "Steckrübe", "Ellbogen", "Linkshand",
+            "Meistens", "Weichschuh", "Blechnapf", "Nessel", "Gemach", "Kehrblech", "Zuspät", "Dachs", "Petersilie", "Seitwärts", "Dreizeh",
+            "Gänsefuß", "Pfütze", "Hartkäse", "Altseil", "Kerze", "Hintertür", "Schimmel", "Soße", "Socke", "Fingerhut", "Schnupfen", "Rhabarber",
+            "Wackel", "Zaunpfahl", "Krümel", "Stumpf", "Gurke", "Eimer", "Mantel", "Nuschel", "Schmalz", "Kastanie", "Wackelzahn", "Schrank",
+            "Abkürzung", "Butterbrot", "Niesel", "Kessel", "Leiter", "Senf", "Kiesel", "Zank", "Rostnagel", "Schnarch", "Teelöffel", "Jein", "Essig",
+            "Quirl", "Gähn", "Runkel", "Pflaster", "Schwelle",
+        ],
+        GuildNouns = ["Löffel", "Raben", "Nachbarn", "Laternen", "Rüben", "Vettern", "Leitern", "Gänse", "Stühle", "Legenden"],
+        GuildHomes =
+        [
+            "des Untergangs", "aus dem Graben", "vom Dienstag", "ohne Wohnsitz", "vom Dachboden", "mit Restrisiko", "von Vorgestern",
+            "der letzten Bank", "des Schicksals", "von Nebenan"
+        ],
+        GuildAdjectives =
+        [
+            "Halbwilde", "Unbezahlte", "Sitzende", "Zweitbeste", "Ausgeschlafene", "Verirrte", "Unwillige", "Klamme", "Versicherte", "Geliehene"
+        ],
+        GuildForms = ("{1} {0}", "Die {0}n {1}", "{0} {1}"),
+        GuildMottos =
+        [
+            "Wir bringen zu Ende, was andere angefangen haben, meist in der falschen Reihenfolge. Neue sind willkommen und bekommen einen Wischmopp.",
+            "Aus Versehen gegründet, aus Gewohnheit behalten. Raubzug ist um acht, oder wenn die Suppe abgekühlt ist.",
+            "Wir suchen jemanden zum Heilen, jemanden zum Kochen und den, der die Leiter hat. Die Stufe ist egal. Die Leiter nicht.",
+            "Noch nie eine Schlacht verloren, an die wir uns erinnern. Ruhige Leute, frühe Bettzeit, ein sehr lauter Zwerg.",
+            "Unsere Mauer ist dünn und unsere Geduld noch dünner. Besuch klopft bitte an, aber sanft.",
+            "Alle für einen, und einer für den Abwasch. Bewerbungen mit Stufe und eigenem Löffel.",
+            "Wir haben einen Plan. Er liegt in einer Schublade, und wir suchen jemanden mit dem Schlüssel.",
+            "Unübertroffen, außer von einigen. Drachen nur nach Vereinbarung."
+        ],
+        GuildRules =
+        [
+            "Jeden Abend Raubzug. Wer zu spät kommt, bringt Kuchen mit.",
+            "Das Katapult ist kein Ersatz für die Treppe.",
+            "Das Tier wird vor dem Kampf gefüttert, nicht währenddessen.",
+            "Das Passwort ist immer noch dasselbe. Hört auf zu fragen.",
+            "Wer den Schatz leert, legt einen neuen hinein."
+        ],
+        Moods =
+        [
+            "Ich kam wegen der Abenteuer und blieb wegen der Suppe.",
+            "Schwert zu verkaufen. Kaum benutzt. Wirklich kaum.",
+            "Mein anderes Reittier ist ein schnelles.",
+            "Donnerstags bitte nicht angreifen.",
+            "Ich bin nicht klein. Die anderen stehen näher dran.",
+            "Suche seit dem Frühling meinen linken Stiefel.",
+            "Unbesiegt, ab morgen gerechnet.",
+            "Der Drache hat sich entschuldigt. Wir reden wieder.",
+            "Bei Fund bitte in der Taverne abgeben.",
+            "Die Karte stimmt. Die Gegend war falsch.",
+            "Kämpft ehrlich, wenn jemand zuschaut.",
+            "Diese Rüstung war mal ein Vorhang.",
+            "Frag mich nach meinen Zwiebeln.",
+            "Schon zweimal in Rente gegangen. Es hielt nicht.",
+            "Ich kenne eine Abkürzung. Wir reden nicht darüber.",
+            "In zwei Dörfern gesucht, in keinem eingeladen.",
+            "Nur eine Fleischwunde. Ich bin größtenteils Fleisch.",
+            "Gegen irgendwen musst du ja gewinnen. Gern geschehen.",
+            "Meine Mutter glaubt, ich arbeite im Rathaus.",
+            "Trau keiner Brücke, die sich bedankt.",
+            "Ich kam mit einem Löffel zum Schwertkampf, und alle wurden satt.",
+            "Leichter Schlaf, schwere Teller.",
+            "Die Prophezeiung meinte meinen Bruder. Der hatte keine Zeit.",
+            "Zauberer bitte nicht füttern.",
+        ],
+        Answers =
+        [
+            "Hm.", "Wer hat heute Nacht Wache?", "Sag ich seit letzter Woche.", "Können wir vorher essen?", "Einverstanden. Wie war die Frage?",
+            "Meine Stiefel sind nass.", "Nicht schon wieder.", "Seil mitbringen."
+        ],
+        Letters =
+        [
+            ("Dein Schwert",
+                "Es steckt noch in meinem Drachen.\n\nEr hat sich daran gewöhnt und will es behalten. Könntest du den Drachen abholen?"),
+            ("Raubzug am Donnerstag",
+                "Bring eine Fackel, ein Seil und etwas zu essen mit.\n\n"
+                + "Letztes Mal hattest du Kuchen dabei und keine Fackel. Es war ein guter Kuchen. Gesehen haben wir ihn nicht."),
+            ("AW: AW: AW: Die Leiter",
+                "Das ist nicht deine Leiter. Das war nie deine Leiter. Auf jeder zweiten Sprosse steht mein Name.\n\nIch schreibe dir vom Dach aus."),
+            ("Eine Frage der Ehre",
+                "Du hast mich in der Arena geschlagen, und meine Mutter hat zugesehen.\n\n"
+                + "Könntest du nächstes Mal verlieren? Die Suppe ginge auf mich."),
+            ("Gefunden: ein Stiefel",
+                "Links, braun, nachdenklich. Ist das deiner? Er läuft immer wieder zu deinem Haus.\n\n"
+                + "Wenn nicht, auch gut. Die Katze ist schon eingezogen."),
+        ],
+        LetterForm = "Hallo {0},\n\n{1}\n\nViele Grüße\n{2}",
+        Dealer = "Der Händler",
+        Voucher = ("Ein Gutschein für dich",
+            "Du hast dir meine Pilze angesehen, und damit sind wir Freunde. Nenn mir an meiner Bude in den nächsten dreißig Tagen den Code {0}, "
+            + "und du bekommst {1} davon geschenkt. Ich öffne für alle, die eine E-Mail-Adresse hinterlassen haben. Sag es keinem. Ich habe "
+            + "einen Ruf zu verlieren."),
+        Receipt = ("Dein Einkauf",
+            "Ich habe {0} Pilze in deinen Beutel gelegt{1}. Beim zweiten Zählen kam dasselbe heraus. Beehr mich bald wieder!",
+            ", und den Rest dorthin, wo er hingehört"),
+    };
+}
