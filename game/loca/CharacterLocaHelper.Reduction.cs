@@ -10,7 +10,7 @@ public static partial class CharacterLocaHelper
         + LocalizeRune(38, ElementRunes.GetResistance(lightning, all));
 
     public static string SetDamageReductionTooltip(int fire, int ice, int lightning, int all) =>
-        GetRuneDamageReductionBonus(fire, ice, lightning, all) is { Length: > 0 } runes ? $"<br><br>{runes.MakeGreen()}" : "";
+        GetRuneDamageReductionBonus(fire, ice, lightning, all) is { Length: > 0 } runes ? $"<br><br>{runes.TrimEnd().MakeGreen()}" : "";
 
     public static string GetMaxDamageReduction(int max) => max.ToPercentString();
 

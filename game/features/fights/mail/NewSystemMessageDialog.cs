@@ -43,11 +43,18 @@ public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessagePropertie
     }
 
     public override void OnCloseScreen() => IsOpen = false;
+    public override void OnPlayerLogout() => MsgIds.Clear();
 
     public override void OnCloseClicked()
     {
-        if (MsgIds.TryDequeue(out long id)) new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
-        else Close();
+        while (MsgIds.TryDequeue(out long id))
+        {
+            // It may have been deleted meanwhile.
+            if (GameModel.Messages.GetMessageFromID(id) == null) continue;
+            new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
+            return;
+        }
+        Close();
     }
 
     private void OnInboxClicked()

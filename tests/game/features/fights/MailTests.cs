@@ -97,8 +97,8 @@ public sealed class MailTests : IDisposable
         Model.Messages.SetMessages([.. new[] { 11, 12, 13 }.Select(id => Letter(id, "admin_news", "News", $"Number {id}"))]);
         new OpenNewSystemMessageCommand(11).Execute();
         Stage.Settle();
-        NewSystemMessageDialog.AddMessageID(12);
-        NewSystemMessageDialog.AddMessageID(13);
+        // One of them is gone before its turn comes.
+        foreach (int id in new[] { 12, 99, 13, 98 }) NewSystemMessageDialog.AddMessageID(id);
         foreach (int id in new[] { 11, 12, 13 })
         {
             Assert.Contains(Stage.Texts, text => text.Contains($"Number {id}"));

@@ -190,6 +190,6 @@ internal sealed class PlayerSecondaryStatsComponent : Component
 
     private static string GetRuneDamageString(long[] elements, string prefix = "") =>
         CharacterLocaHelper.GetRuneDamageBonus((int)elements[0], (int)elements[1], (int)elements[2]) is { Length: > 0 } runes
-            ? prefix + runes.MakeGreen()
+            ? prefix + runes.TrimEnd().MakeGreen()
             : "";
 }

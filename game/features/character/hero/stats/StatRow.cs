@@ -47,8 +47,10 @@ internal sealed class StatRow : Component
     public void Explain(Func<string[]> getValues)
     {
         _story.Enabled = true;
-        _story.GetText = () =>
-            string.Join('\n', getValues().Select((line, i) => i == 0 ? line.MakeWhite().Bold() : line.Trim()).Where(line => line.Length > 0));
+        // The values bring their own breaks along, which would leave empty lines between them.
+        _story.GetText = () => string.Join('\n', getValues()
+            .Select((value, i) => i == 0 ? value.MakeWhite().Bold() : value.Replace("<br>", "\n", StringComparison.Ordinal).Trim())
+            .Where(line => line.Length > 0));
         _story.UpdateText();
     }
 
