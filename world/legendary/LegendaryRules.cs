@@ -118,6 +118,7 @@ internal static class LegendaryRules
         run.PlayerHealth = run.PlayerHealthLast = Math.Max(1, run.PlayerHealthMax * rest / Day);
         LegendaryFloors.ShowDoors(run, call.Hero.Legendary.Gems, call.Chance);
         call.Hero.Legendary.Attempts++;
+        call.Hero.Legendary.LastDeath = run.Room + 1;
         call.Hero.LegendaryLastTry = call.Now;
     }
 

@@ -28,7 +28,7 @@ internal sealed class LegendaryState(Hero hero)
     public long[] Found { get; } = hero.Row("iafound", 5);
     /// <summary>For each of the merchant's regular stands: 1 once he has been visited there.</summary>
     public long[] Markets { get; } = hero.Row("iamarkets", LegendaryFloors.Markets.Length);
-    /// <summary>In all runs: how many, the fewest attempts, monsters, epic items, silver, and the last room of the run before.</summary>
+    /// <summary>In all runs: how many, the fewest attempts, monsters, epic items and silver. Then the room of the last death in this one.</summary>
     public long[] Total { get; } = hero.Row("iatotal", 6);
 
     /// <summary>When the dungeon of this run has opened.</summary>
@@ -41,6 +41,8 @@ internal sealed class LegendaryState(Hero hero)
     /// <summary>The dungeon that is open for him whatever the season; none for most heroes.</summary>
     public IADungeonType OwnTheme { get => (IADungeonType)hero.Row("iatheme", 2)[1]; set => hero.Row("iatheme", 2)[1] = (long)value; }
     public ref long Attempts => ref Found[4];
+    /// <summary>Told only when he has risen again: the map shows how far he has come since then.</summary>
+    public ref long LastDeath => ref Total[5];
     public bool HasTakenAll => Enumerable.Range(0, Prizes).All(place => hero.Waiting(place).IsEmpty);
 
     /// <summary>What he has got in this room, a bit for each kind.</summary>
@@ -73,7 +75,7 @@ internal sealed class LegendaryState(Hero hero)
         Found.AsSpan().Clear();
         Markets.AsSpan().Clear();
         Promise([]);
-        (Theme, Opened, Attempts) = (theme, opened, 1);
+        (Theme, Opened, Attempts, LastDeath) = (theme, opened, 1, 0);
     }
 
     public void Finish()
@@ -81,7 +83,6 @@ internal sealed class LegendaryState(Hero hero)
         Run.Status = DungeonStatus.DungeonCompleted;
         Total[0]++;
         Total[1] = Total[1] == 0 ? Attempts : Math.Min(Total[1], Attempts);
-        Total[5] = Run.Room;
     }
 
     public static (DungeonBuffType Type, int Duration, int Power, int Keys) PickBuff(Random chance) => chance.GetItems(Buffs, 1)[0];

@@ -123,6 +123,33 @@ public sealed class AroundTheRunTests
     }
 
     [Fact]
+    public void The_map_after_a_death_counts_from_the_last_one_and_not_from_an_earlier_run()
+    {
+        using var game = AtPortal((hero, realm) =>
+        {
+            hero.StartRun(realm).FinishRun(realm).Legendary.Promise([]);
+            hero.StartRun(realm);
+        });
+        Assert.Equal((1, 7), DieAfter(6));
+        game.Arrange(hero => hero.LegendaryLastTry -= 86_400);
+        game.Click("Enter");
+        game.Click("Continue in room 7/100");
+        Assert.Equal((7, 12), DieAfter(11));
+
+        (int, int) DieAfter(int room)
+        {
+            game.Arrange(hero => hero.SetDoors(DungeonStep.DoorHP, DungeonStep.DoorHP).SetLife(1).Legendary.Run.Room = room);
+            game.Press(Key.Left);
+            game.WaitFor(() => Road.Top == ScreenType.DungeonDeath);
+            game.Stage.Advance(1);
+            game.Press(Key.Return);
+            game.Stage.Advance(5);
+            var (_, _, from, to) = ((DotOverview)ScreenManager.Instance!.CurrentScreen!).Properties;
+            return (from, to);
+        }
+    }
+
+    [Fact]
     public void Every_gem_tells_what_it_gives_and_what_it_takes()
     {
         using var game = AtPortal((hero, realm) => hero.StartRun(realm));

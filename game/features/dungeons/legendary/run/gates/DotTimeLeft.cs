@@ -15,7 +15,8 @@ internal sealed class DotTimeLeft : Component, IFrameStep
         long seconds = Math.Max(0, (long)GameModelManager.CurrentGameModel.Dungeons.DotSecondsLeft);
         if (seconds == _shown) return;
         (_shown, _plate.Shown) = (seconds, seconds > 0);
-        _timeText.SetValues(TimeLocaHelper.LocalizeSpan(seconds));
+        // Digits of one width keep the words before them still.
+        _timeText.SetValues($"<mspace=0.6em>{TimeLocaHelper.LocalizeDuration(seconds)}</mspace>");
     }
 
     protected override void OnShown() => Frame();
