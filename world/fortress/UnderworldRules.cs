@@ -202,7 +202,8 @@ internal static class UnderworldRules
     {
         var tower = call.Hero.Tower;
         int mushrooms = call.Number(0, 1, 100);
-        call.Need(tower.GetBuilding(UnderworldBuildingType.TimeMachine) > 0 && tower.TimeInStore < tower.TimeInStoreMax);
+        call.Need(tower.GetBuilding(UnderworldBuildingType.TimeMachine) > 0);
+        call.Need(tower.TimeInStore < tower.TimeInStoreMax, "skill is maxed");
         call.Pay(Resource.Mushrooms, mushrooms);
         tower.TimeInStore = Math.Min(tower.TimeInStoreMax, tower.TimeInStore + mushrooms * ThirstOfMushroom);
         call.Hero.TimeMachineCoins += mushrooms;

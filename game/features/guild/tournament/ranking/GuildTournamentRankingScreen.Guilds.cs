@@ -46,12 +46,12 @@ public sealed partial class GuildTournamentRankingScreen
         if (_guildOffsets?.Length != Tournament.HighestBracketRank || _bracketsInOffsets != Tournament.Brackets.Count) CacheGuildBracketData();
         SetupGuildBrackets();
         _guildList.ForceUpdateList();
-        var bracket = Tournament.GetBracketOfRank((int)Tournament.Rank);
+        // Whoever has left his guild knows its place for a while.
+        long rank = HasOwnGuild ? Tournament.Rank : 0;
+        var bracket = Tournament.GetBracketOfRank((int)rank);
         _ownRewardIcon.Shown = bracket != null;
         if (bracket != null) _ownRewardIcon.Sprite = RankingSprites.GetBracketIcon(bracket.Number);
-        _titleText.Text = Tournament.Rank > 0
-            ? LocaProvider.Localize("gt_own_rank", Tournament.Rank.ToNumberString())
-            : LocaProvider.Localize("gt_unranked");
+        _titleText.Text = rank > 0 ? LocaProvider.Localize("gt_own_rank", rank.ToNumberString()) : LocaProvider.Localize("gt_unranked");
         PlaceHead();
     }
 

@@ -25,6 +25,8 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
 
     private GuildTournament Tournament => GameModel.GuildTournament;
     private GuildTournamentRanking Ranking => GameModel.Ranking.GuildTournament;
+    /// <summary>After the tournament that one counts which the hero was in at its end.</summary>
+    private bool HasOwnGuild => Tournament.IsActive ? GameModel.Guilds.HasOwnGuild : Tournament.Rank > 0;
 
     protected override void RegisterEvents()
     {
@@ -43,10 +45,9 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
     {
         (_ownGuildRankingScore, _shownSeconds) = (null, null);
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(GuildTournamentTools.GetBackground(Tournament.Level));
-        bool hasOwnGuild = Tournament.IsActive ? GameModel.Guilds.HasOwnGuild : Tournament.Rank > 0;
-        _tabController.SetTabInteractable(OwnGuildTab, hasOwnGuild);
+        _tabController.SetTabInteractable(OwnGuildTab, HasOwnGuild);
         _guildSearchInput.SetSilently(Properties.ShowGuild);
-        _tabController.Tab = hasOwnGuild && Properties.ShowGuild.Length == 0 ? OwnGuildTab : GuildsTab;
+        _tabController.Tab = HasOwnGuild && Properties.ShowGuild.Length == 0 ? OwnGuildTab : GuildsTab;
         UpdateTimeRemaining();
     }
 
