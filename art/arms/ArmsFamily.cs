@@ -7,7 +7,7 @@ namespace VantorGames.Art.Arms;
 /// </summary>
 internal sealed class ArmsFamily : IFamily
 {
-    private const string Bundle = "coasprites";
+    private const string Bundle = "coasprites", HallBundle = "guildhall";
     private const int Size = 640;
 
     private static readonly Dictionary<string, (int Count, Action<Ink, int> Paint)> Parts = new()
@@ -18,13 +18,18 @@ internal sealed class ArmsFamily : IFamily
         ["emblem"] = (68, Bearings.Emblem)
     };
 
+    private static readonly Dictionary<string, Picture> Hall = new() { ["hanging"] = GuildHanging.Cloth };
+
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
+        (HallBundle, Hall.Keys),
         (Bundle, Parts.SelectMany(part => Enumerable.Range(0, part.Value.Count).Select(i => $"{part.Key}/{i}")))
     ];
 
     public Picture? Find(string bundle, AssetName asset)
     {
+        if (bundle == HallBundle)
+            return Hall.GetValueOrDefault(asset.Name);
         if (bundle != Bundle || asset.Name.Split('/') is not [var part, var text] || !Parts.TryGetValue(part, out var kind)
             || !int.TryParse(text, out int number))
             return null;

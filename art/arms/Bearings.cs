@@ -9,7 +9,7 @@ internal static class Bearings
         .Where(sign => sign is not (Sign.Close or Sign.Previous or Sign.Next or Sign.Back or Sign.Leave or Sign.Reply or Sign.Swap or Sign.Plus
             or Sign.Minus or Sign.Skip or Sign.Renew
         or Sign.Ignore or Sign.Warning or Sign.Video or Sign.Statistics or Sign.List or Sign.Calendar or Sign.Bin or Sign.Female or Sign.Male
-            or Sign.Info or Sign.Help or Sign.Save or Sign.Sell or Sign.Evasion or Sign.OpenLetter))];
+            or Sign.Info or Sign.Help or Sign.Save or Sign.Sell or Sign.Evasion or Sign.OpenLetter or Sign.Members))];
 
     /// <summary>What could be mistaken for the sign of a faith or a party, or cannot be told at all, gives its place and number to these.</summary>
     private static readonly Dictionary<Sign, Action<Ink>> Replaced = new()

@@ -115,6 +115,11 @@ internal static partial class GameIcon
                 ink.Hatch(woven, -50, 13, 2.6f, Palette.Walnut);
                 ink.Paint(Form.Box(6, 68, 122, 82, 6), Palette.Oak, Part);
                 break;
+            case Sign.Members:
+                Head(ink, 32, 44, 0.62f, Palette.Fir, Palette.Hex(0xD89A6C), Palette.Hex(0x3E2A26));
+                Head(ink, 96, 44, 0.62f, Palette.Royal, Palette.Hex(0xF0C496), Palette.Hex(0xD8963C));
+                Head(ink, 64, 74, 0.78f, Palette.Brick, Palette.Hex(0xE0AC7E), Palette.Hex(0x7A4A2A));
+                break;
             case Sign.OpenLetter:
                 ink.Paint(Form.Blob(12, 56, 12, 56, 64, 12, 64, 12, 116, 56, 116, 56, 116, 112, 116, 112, 12, 112, 12, 112), Palette.Pine, Large);
                 ink.Paint(Form.Box(26, 24, 102, 100, 4).Turn(3, 64, 60), Palette.Cream, Part);
@@ -142,5 +147,16 @@ internal static partial class GameIcon
                 }
                 break;
         }
+    }
+
+    /// <summary>One of several people, seen as far as the shoulders.</summary>
+    private static void Head(Ink ink, float x, float y, float size, Tone coat, Tone skin, Tone hair)
+    {
+        using var _ = ink.Posed(x, y, 0, size);
+        ink.Paint(Form.Blob(-54, 62, -54, 62, -46, 30, -16, 20, 16, 20, 46, 30, 54, 62, 54, 62), coat, Large);
+        ink.Paint(Form.Blob(-26, -16, -22, -40, 0, -48, 22, -40, 26, -16, 18, 16, 0, 28, -18, 16), skin, Large);
+        ink.Paint(Form.Blob(-34, -8, -36, -38, -14, -56, 16, -56, 36, -36, 34, -6, 24, -22, 2, -26, -22, -22), hair, Part);
+        foreach (float side in Sides)
+            ink.Fill(Form.Oval(side * 10, -6, 4.6f, 5.6f), Palette.Ink);
     }
 }

@@ -7,7 +7,7 @@ internal static partial class Halls
 {
     private static readonly SKColor Warm = Palette.Hex(0xC08848), Daylight = Palette.Hex(0xB8A888);
 
-    public static readonly RoomScene GuildHall = Guild(Palette.Royal, 57), GuildFort = Guild(Palette.Wine, 58), Fame = HallOfFame(),
+    public static readonly RoomScene GuildHall = Guild(Palette.Royal, 57), GuildFort = Guild(Palette.Wine, 58, hasArms: false), Fame = HallOfFame(),
         Post = PostOffice(), Engine = EngineRoom(), Studio = PortraitStudio(), Muster = MusterHall(), Bedroom = HeroRoom();
 
     private static void Chandelier(Ink ink, float x, float y, float radius)
@@ -21,7 +21,8 @@ internal static partial class Halls
             Props.Candle(ink, x - radius * 0.86f + i * radius * 0.43f, y + (i is 0 or 4 ? 0.06f : 0.18f) * radius, 84);
     }
 
-    private static RoomScene Guild(SKColor cloth, int seed)
+    /// <param name="hasArms">Over the fire. Where a guild hangs up its own, there are no others.</param>
+    private static RoomScene Guild(SKColor cloth, int seed, bool hasArms = true)
     {
         var chamber = new Chamber(Walls.Stone, Palette.Hex(0xA8968A), Floors.Boards, Palette.Hex(0x8A5C3C))
         {
@@ -37,11 +38,8 @@ internal static partial class Halls
                 Palette.Hex(0x3A1F1C), Large);
             ink.Flames(1280, 968, 300, 200);
             ink.Board(new(new(950, 560), new(1610, 560), new(1620, 616), new(940, 616)), Palette.Hex(0x6E4529), Large, 5);
-            ink.Paint(Form.Blob(1150, 180, 1150, 180, 1410, 180, 1410, 180, 1410, 380, 1280, 500, 1150, 380), cloth, Large); // the arms of the house
-            ink.Contour(Form.Blob(1174, 204, 1174, 204, 1386, 204, 1386, 204, 1386, 370, 1280, 470, 1174, 370), 8, Palette.Gold);
-            GameIcon.On(ink, Sign.Guild, 1280, 318, 170);
-            foreach (int s in Sides)
-                Item(ink, s < 0 ? "itm1_7_4_1" : "itm1_22_4_1", 1280 + s * 230, 330, 260, s * 24);
+            if (hasArms)
+                HouseArms(ink, cloth);
             foreach (float x in new[] { 280f, 520f, 2040f, 2280f })
                 Banner(ink, x, 270, 150, 430, cloth, x < 1280 ? Sign.Attack : Sign.Defend);
             // The long table, for plans and for those asleep under them.
@@ -73,6 +71,15 @@ internal static partial class Halls
             }
             light.Lamp(1280, 330, 700, Warm, 0.4f);
         });
+    }
+
+    private static void HouseArms(Ink ink, SKColor cloth)
+    {
+        ink.Paint(Form.Blob(1150, 180, 1150, 180, 1410, 180, 1410, 180, 1410, 380, 1280, 500, 1150, 380), cloth, Large);
+        ink.Contour(Form.Blob(1174, 204, 1174, 204, 1386, 204, 1386, 204, 1386, 370, 1280, 470, 1174, 370), 8, Palette.Gold);
+        GameIcon.On(ink, Sign.Guild, 1280, 318, 170);
+        foreach (int s in Sides)
+            Item(ink, s < 0 ? "itm1_7_4_1" : "itm1_22_4_1", 1280 + s * 230, 330, 260, s * 24);
     }
 
     private static RoomScene HallOfFame()

@@ -29,17 +29,16 @@ internal static class GuildStops
         {
             Then = tour => tour.Click("guild_tab_skills").Picture("skills")
                 .PointAt(Target.Of<ToolTip>().In<GuildUpgradeTabView>()).Picture("treasure").Click("guild_tab_pets").Picture("pets")
-                .Upright(tour => tour.Click("guild_tab_portal").Picture("portal"))
                 .Click("guild_arms_paint").Click("coa_feature_name_8").Picture("arms")
         },
         new(ScreenType.GuildInfo, tour => tour.AtWar().Drawer(NavigationSection.Guild).Click("guild_tab_pets"), Needs.GrownHero)
         {
             Variant = "war",
-            Then = tour => tour.Page(Sign.Hero).Picture("members").Run(new ShowGuildCommand(GuildHall.GetID(7))).Wait(1).Picture("enemy")
+            Then = tour => tour.Page(Sign.Members).Picture("members").Run(new ShowGuildCommand(GuildHall.GetID(7))).Wait(1).Picture("enemy")
         },
         new(ScreenType.GuildInfo, tour => tour.FromHallOfFame(5), Needs.GrownHero)
         {
-            Variant = "ranking", Then = tour => tour.Click("guild_tab_portal").Picture("portal")
+            Variant = "ranking"
         },
         new(ScreenType.GuildInfo, tour => tour.Arrange(hero => hero.GroupID = 0).Drawer(NavigationSection.Guild).Wait(1).ClickIfThere("ok")
             .Click("guild_name_hint").Type("The Loose Ends").Press(Key.Return).Wait(1), Needs.GrownHero)
@@ -69,7 +68,7 @@ internal static class GuildStops
         {
             Variant = "visitor"
         },
-        new(ScreenType.GuildMemberList, tour => tour.Drawer(NavigationSection.Guild).Page(Sign.Hero), Needs.GrownHero)
+        new(ScreenType.GuildMemberList, tour => tour.Drawer(NavigationSection.Guild).Page(Sign.Members), Needs.GrownHero)
         {
             Then = tour => tour.Click("guild_open_place").Wait(0.5).Picture("open-place").Click(Target.Of<MemberItem>().Number(3)).Picture("member")
         },

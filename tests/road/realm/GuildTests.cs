@@ -174,7 +174,6 @@ public sealed class GuildTests
         game.Click(Find<GuildUpgradeTabView>().Node.GetBelow<SmallButton>()!);
         Assert.Contains(game.Stage.Texts, text => text.StartsWith("You gave 31 of", StringComparison.Ordinal));
 
-        game.Click("Portal");
         game.Click(Find<DemonPortalTabView>().Node.GetBelow<MainButton>()!);
         game.WaitFor(() => Road.Top == ScreenType.Fight);
     }

@@ -18,8 +18,8 @@ public sealed class COAEditor : Component
         this.With(new Column(
             Chooser(_partName, OnPreviousPartClicked, OnNextPartClicked),
             Chooser(_designName, OnPreviousDesignClicked, OnNextDesignClicked),
-            new Line(Swatch(0), Swatch(1), Swatch(2),
-                Button("guild_arms_suggest", Sign.Chat, OnSuggestClicked)).Apart(Gap.Sign),
+            new Line(Swatch(0), Swatch(1), Swatch(2)),
+            Button("guild_arms_suggest", Sign.Chat, OnSuggestClicked),
             new Line(Button("guild_arms_discard", Sign.Close, OnDiscardClicked), Button("guild_arms_apply", Sign.Check, OnApplyClicked)))
         {
             Along = Engine.Layout.Align.Center
@@ -63,7 +63,7 @@ public sealed class COAEditor : Component
     private static SmallButton Button(string textID, Sign sign, Action clicked) =>
         new SmallButton(textID, sign).High(ToolSize).Grows().OnClick(clicked);
 
-    private Hotspot Swatch(int index) => new Hotspot().Sized(ToolSize, ToolSize)
+    private Hotspot Swatch(int index) => new Hotspot().High(ToolSize).Grows()
         .With(_swatches[index].Fill(10), Artwork.Frame("rim", Dye.Brass).Fill(), _chosenRims[index].Fill(-6))
         .Tip(NameOf(Colors[index])).OnClick(() => CurrentPart = Colors[index]);
 

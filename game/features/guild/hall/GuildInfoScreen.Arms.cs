@@ -20,10 +20,7 @@ public sealed partial class GuildInfoScreen
 
     private void SetCOA(Guild guild)
     {
-        _title.Text.TextID = IsOwn ? "nav_guild" : "";
-        if (!IsOwn) _title.Text.Text = guild.Name;
         _coaView.SetGuildName(guild.Name);
-        _nameBelowArms.Text = guild.Name;
         ShowArms(Properties?.SuggestedCOA ?? guild.COA);
         if (IsOwn && Properties?.SuggestedCOA != null) ShowEditor();
         else ShowActions();
@@ -35,9 +32,9 @@ public sealed partial class GuildInfoScreen
         _coaEditor.UpdateDesignLabel();
     }
 
-    private void ShowEditor() => (_coaEditor.Shown, _editButton.Shown, _guildActionView.Shown) = (true, false, false);
+    private void ShowEditor() => (_easel.Shown, _editButton.Shown, _guildActionView.Shown) = (true, false, false);
 
-    private void ShowActions() => (_coaEditor.Shown, _editButton.Shown, _guildActionView.Shown) = (false, IsOwn, true);
+    private void ShowActions() => (_easel.Shown, _editButton.Shown, _guildActionView.Shown) = (false, IsOwn, true);
 
     private void Apply()
     {

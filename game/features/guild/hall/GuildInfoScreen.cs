@@ -6,14 +6,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The page of a guild: the own one with all that its members do together, or any other.</summary>
 public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, IEditsCoatOfArms
 {
-    private const int DescriptionTab = 0, UpgradeTab = 1, PetsTab = 2, PortalTab = 3;
+    private const int DescriptionTab = 0, UpgradeTab = 1, PetsTab = 2;
     private const string NotValidated = "must be valided";
 
     private bool _isPetsTabBlinking, _wasOwn;
 
     public GuildInfoScreen()
     {
-        _coaView = new(_name.Text);
+        _coaView = new(_name);
         _coaEditor = new(_coaView);
     }
 
@@ -98,7 +98,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
         _guildActionView.SetGuild(guild, Properties?.SourceScreenInfo);
         SetCOA(guild);
         SetData();
-        TabController.Tab = !IsOwn ? DescriptionTab : Properties?.Tab switch
+        _tabs.Tab = !IsOwn ? DescriptionTab : Properties?.Tab switch
         {
             GuildScreenTab.Skills => UpgradeTab,
             GuildScreenTab.Hydra => PetsTab,
@@ -109,7 +109,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     public override void Frame()
     {
         _body.Shown = !ShowsMember;
-        if (_isPetsTabBlinking) TabController.Pulse(PetsTab);
+        if (_isPetsTabBlinking) _tabs.Pulse(PetsTab);
         base.Frame();
     }
 
@@ -128,7 +128,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     protected override void SetBottomContent(FramePanel framePanel)
     {
         framePanel.AddBottomButton(Artwork.Of(Sign.Guild), null);
-        framePanel.AddBottomButton(Artwork.Of(Sign.Hero), OpenMemberList);
+        framePanel.AddBottomButton(Artwork.Of(Sign.Members), OpenMemberList);
     }
 
     protected override void OnAskingChanged() => OnGroupModelChanged();
@@ -137,7 +137,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     {
         if (!ShowsChanges || Guild is not { } guild) return;
         _guildActionView.SetGuild(guild, Properties?.SourceScreenInfo);
-        if (!_coaEditor.Shown) _coaView.SetCOA(guild.COA);
+        if (!_easel.Shown) _coaView.SetCOA(guild.COA);
         SetData();
     }
 
@@ -154,6 +154,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
         if (Guild is not { } guild) return;
         _descriptionTab.Setup(guild);
         if (guild.IsOwnGuild) _upgradeTab.SetSkills(guild);
+        _demonTab.Shown = guild.IsOwnGuild;
         _demonTab.SetDemonInfo(guild, GameModel);
         _petsTab.SetInfo(guild);
         UpdateTabBlinking();
@@ -162,10 +163,10 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     private void UpdateTabBlinking()
     {
         _isPetsTabBlinking = Guild is { IsOwnGuild: true, PetID: > 0, CanHaveGuildPet: true } && GameModel.Players.Own.CanFightHydraFree;
-        if (!_isPetsTabBlinking) TabController.SetTabTextAlpha(PetsTab, 1);
+        if (!_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, 1);
     }
 
-    private void StepTab(int step) => TabController.Tab = (TabController.Tab + step).Wrap(IsWide ? PortalTab : PortalTab + 1);
+    private void StepTab(int step) => _tabs.Tab = (_tabs.Tab + step).Wrap(PetsTab + 1);
 
     private void ShowTab(int tab)
     {
@@ -173,6 +174,5 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
         _descriptionTab.Shown = tab == DescriptionTab;
         _upgradeTab.Shown = tab == UpgradeTab;
         _petsTab.Shown = tab == PetsTab;
-        _demonTab.Shown = IsWide || tab == PortalTab;
     }
 }

@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildMemberListScreen
 {
-    private const float Left = 52, ListTop = 198, FootHeight = 170;
+    private const float Left = 52, ListTop = 196, FootHeight = 112;
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly Panel _panel = new();
@@ -14,41 +14,33 @@ public sealed partial class GuildMemberListScreen
     private readonly EmptyNote _alone = new(Sign.Guild, "guild_members_alone");
     private readonly Group _inviteControls = new();
     private readonly Field _inviteMinLevelInput = new("guild_place_level") { MaxLength = 3 };
-    private readonly LanguagePicker _language = new(AnyLanguage);
+    private readonly LanguagePicker _language = new(AnyLanguage, opensLeft: true);
     private readonly WoodButton _addInviteButton = new("guild_open_place", Sign.Plus);
-
-    private bool _isNarrow;
-
-    /// <summary>The page of the own guild needs more room than a member who is looked at.</summary>
-    private static bool NeedsToBeNarrow =>
-        ScreenManager.IsLandscape && ScreenManager.CurrentScreen is GuildInfoScreen { ShowsMember: false, Guild.IsOwnGuild: true };
 
     protected override Node BuildLayout()
     {
-        _headers.With(new Note("guild_members_names").At(70, 0, 260, 40), _potionsHeader, _fightsHeader);
-        _inviteControls.With(new Note("guild_open_places").At(0, 0, 670, 40), _inviteMinLevelInput.At(0, 48, 170, 92), _language.At(186, 44),
+        _headers.With(new Note("guild_members_names").At(MemberItem.NameLeft, 0, 260, 40), _potionsHeader, _fightsHeader);
+        _inviteControls.With(new Note("guild_open_places").At(0, 0, 300, 92), _inviteMinLevelInput.At(308, 0, 140, 92), _language.At(460, -4),
             _addInviteButton.OnClick(OnAddInviteSlotClicked));
         _panel.With(_guildNameText, _headerText, _headers, _memberList, _alone, _inviteControls).OnColumns(0, 6);
         // In a wide window it lies on the scene of another screen.
-        return ScreenManager.IsPortrait ? new Stage(_scene, new Signboard(Sign.Hero, "guild_members"), _panel) : _panel;
+        return ScreenManager.IsPortrait ? new Stage(_scene, new Signboard(Sign.Members, "guild_members"), _panel) : _panel;
     }
 
     private void Place()
     {
-        _isNarrow = NeedsToBeNarrow;
-        _panel.OnColumns(0, _isNarrow ? 5 : 6);
         float width = _panel.Rect.Width - 2 * Left, bottom = _panel.Rect.Height - 48;
-        _guildNameText.At(Left + 6, 52, width - 12, 54);
-        _headerText.At(Left + 6, 104, width - 12, 42);
-        _headers.At(Left, 154, width, 40);
+        _guildNameText.At(Left + 6, 50, width - 12, 54);
+        _headerText.At(Left + 6, 102, width - 12, 42);
+        _headers.At(Left, 152, width, 40);
         _memberList.At(Left, ListTop, width, bottom - ListTop - (_inviteControls.Shown ? FootHeight : 0));
         // The rows are narrower beside a rail, and their columns move with them.
         bool hasRail = Guild?.SlotCount * (MemberItem.Height + Row.RowGap) > _memberList.Rect.Height;
         float end = hasRail ? width - ScrollRail.Room : width;
-        _potionsHeader.At(end - 300, 0, 170, 40);
-        _fightsHeader.At(end - 155, 0, 170, 40);
+        _potionsHeader.At(end - MemberItem.PotionsRight, 0, MemberItem.PotionsWidth, 40);
+        _fightsHeader.At(end - MemberItem.FightsRight, 0, MemberItem.FightsWidth, 40);
         _alone.At(Left, ListTop + MemberItem.Height, width, bottom - ListTop - MemberItem.Height - FootHeight);
-        _inviteControls.At(Left + 6, bottom - FootHeight + 18, width - 12, FootHeight - 18);
-        _addInviteButton.At(width - 312, 44, 300, 100);
+        _inviteControls.At(Left + 6, bottom - FootHeight + 20, width - 12, FootHeight - 20);
+        _addInviteButton.At(592, -4, width - 604, 100);
     }
 }

@@ -70,12 +70,6 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
 
     public override void OnCloseScreen() => _lastDisplayedGuild = GuildServerID;
 
-    public override void Frame()
-    {
-        if (_isNarrow != NeedsToBeNarrow) Place();
-        base.Frame();
-    }
-
     protected override void HandleKeyInput()
     {
         if (Keys.WentUp(Key.Up)) _memberList.SelectPrevious(clickOnEntry: true);
@@ -86,7 +80,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     {
         framePanel.AddBottomButton(Artwork.Of(Sign.Guild),
             () => new OpenGuildCommand(Guild, showMembers: false, Properties?.SourceScreenInfo).Execute());
-        framePanel.AddBottomButton(Artwork.Of(Sign.Hero), null);
+        framePanel.AddBottomButton(Artwork.Of(Sign.Members), null);
     }
 
     protected override void OnAskingChanged() => Refresh();

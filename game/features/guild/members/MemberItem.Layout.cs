@@ -2,12 +2,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class MemberItem
 {
-    public const float Height = 88;
+    /// <summary>Its columns, the last two by how far from the right edge they begin.</summary>
+    public const float Height = 96, NameLeft = 88, PotionsWidth = 176, FightsWidth = 160, FightsRight = FightsWidth + Gap.Sign,
+        PotionsRight = FightsRight + Gap.Group + PotionsWidth;
 
-    private const float NameLeft = 70, PotionSize = 53, PotionStep = 47, FightSize = 48, FightStep = 43;
+    private const float RankSize = 58, PotionSize = 70, FightSize = 54, KnightsLeft = NameLeft + 190;
 
     private readonly Group _canvasGroup = new(), _slot = new(), _member = new();
-    private readonly Label _slotText = new("guild_join_slot", 30), _nameText = new();
+    private readonly Label _slotText = new("guild_join_slot"), _nameText = new("", 34);
     private readonly Image _slotFlagIcon = NewIcon(), _rankIcon = NewIcon();
     private readonly Tool _removeSlotButton = new(Sign.Close, ScreenManager.IsPortrait ? 88 : 64);
     private readonly Note _activityText = new(), _knightsText = new();
@@ -19,8 +21,9 @@ public sealed partial class MemberItem
     public MemberItem() : base(Height)
     {
         Node.Add(_tooltip);
-        _slot.With(_slotFlagIcon.At(14, 26, 54, 40), _slotText, _removeSlotButton.Tip("guild_close_place").OnClick(OnRemoveClicked));
-        _member.With(_rankIcon.At(14, 20, 52, 52), _nameText, _activityText, _knightsIcon, _knightsText, _attackIcon, _defenseIcon, _portalIcon);
+        _slot.With(_slotFlagIcon.At(14, 26, RankSize, 44), _slotText, _removeSlotButton.Tip("guild_close_place").OnClick(OnRemoveClicked));
+        _member.With(_rankIcon.At(14, (Height - RankSize) / 2, RankSize, RankSize), _nameText, _activityText, _knightsIcon, _knightsText,
+            _attackIcon, _defenseIcon, _portalIcon);
         foreach (var potion in _potionIcons) _member.With(potion);
         this.With(_canvasGroup.Fill().With(_slot.Fill(), _member.Fill()));
     }
@@ -32,16 +35,21 @@ public sealed partial class MemberItem
 
     private void Place()
     {
-        float end = Rect.Width, fights = end - 3 * FightStep - 8, potions = fights - 3 * PotionStep - 6, tool = _removeSlotButton.Rect.Width;
-        _slotText.At(NameLeft, 0, end - 180, Height);
+        float end = Rect.Width, fights = end - FightsRight, potions = end - PotionsRight, tool = _removeSlotButton.Rect.Width;
+        _slotText.At(NameLeft, 0, end - NameLeft - tool - Gap.Group, Height);
         _removeSlotButton.At(end - tool - 12, (Height - tool) / 2);
         // A name without a line below it stands in the middle.
-        _nameText.At(NameLeft, _activityText.Shown ? 4 : 22, potions - NameLeft - 4, 44);
-        _activityText.At(NameLeft, 44, potions - NameLeft - 104, 38);
-        _knightsIcon.At(potions - 94, 46);
-        _knightsText.At(potions - 52, 44, 50, 38);
-        foreach (var (i, potion) in _potionIcons.Index()) potion.At(potions + i * PotionStep, (Height - PotionSize) / 2, PotionSize, PotionSize);
-        foreach (var (i, fight) in ((Image[])[_attackIcon, _defenseIcon, _portalIcon]).Index())
-            fight.At(fights + i * FightStep, (Height - FightSize) / 2, FightSize, FightSize);
+        _nameText.At(NameLeft, _activityText.Shown ? 6 : 24, potions - NameLeft - Gap.Sign, 48);
+        _activityText.At(NameLeft, 50, KnightsLeft - NameLeft - Gap.Sign, 38);
+        _knightsIcon.At(KnightsLeft, 51);
+        _knightsText.At(KnightsLeft + 44, 50, 60, 38);
+        PlaceInColumn(_potionIcons, potions, PotionsWidth, PotionSize);
+        PlaceInColumn([_attackIcon, _defenseIcon, _portalIcon], fights, FightsWidth, FightSize);
+    }
+
+    private static void PlaceInColumn(Image[] icons, float left, float width, float size)
+    {
+        float step = width / icons.Length;
+        foreach (var (i, icon) in icons.Index()) icon.Around(left + (i + 0.5f) * step, Height / 2, size);
     }
 }

@@ -1,29 +1,29 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Something of the guild that a member can work on: its picture, its name, two lines about it and a button. Two fill a tab.</summary>
+/// <summary>Something of the guild that a member can work on: its picture, its name, what he has done for it, how far it is, and a button.</summary>
 internal sealed class GuildCard : Component
 {
-    private const float PanelInset = 46, Inset = 14, RoomyWidth = 700, TitleHeight = 46, RowHeight = 44;
+    private const float Inset = 12, TitleHeight = 46, ButtonHeight = 76, ToolSize = 60;
 
-    private readonly Component _upper, _lower;
-    private readonly Line _foot;
+    private readonly Component _progress;
+    private readonly Line _head, _foot;
     private readonly Group _corner = new();
-    private readonly SmallButton _button;
 
     /// <param name="picture">Its layers, from the back.</param>
-    public GuildCard(Image[] picture, Component upper, Component lower, SmallButton button)
+    public GuildCard(Image[] picture, Component share, Component progress, SmallButton button)
     {
-        (_upper, _lower, _button) = (upper, lower, button);
-        _foot = new Line(button.Grows());
-        foreach (var layer in picture) Face.With(layer.Fill(16));
-        this.With(new Tray(Face.With(Artwork.Frame("rim", Dye.Brass).Fill()), _corner, Title, upper, lower, _foot).Fill());
+        _progress = progress;
+        _head = new Line(Title.High(TitleHeight).Grows(), share);
+        _foot = new Line(button.High(ButtonHeight).Grows());
+        foreach (var layer in picture) Face.With(layer.Fill(12));
+        this.With(new Tray(Face.With(Artwork.Frame("rim", Dye.Brass).Fill()), _corner, _head, progress, _foot).Fill());
     }
 
     public Group Face { get; } = new();
-    public Caption Title { get; } = new Caption("", 34).ToLeft();
+    public float ButtonWidth { get; init; } = 400;
+    public Caption Title { get; } = new Caption("", 36).ToLeft();
 
-    public static Panel Pair(GuildCard first, GuildCard second) => new Panel().Holding(
-        new Edges(PanelInset, PanelInset, PanelInset, PanelInset), first.High(0).Grows(), second.High(0).Grows()).Fill();
+    public static Board Pair(GuildCard first, GuildCard second) => new Board().Holding(first.High(0).Grows(), second.High(0).Grows()).Fill();
 
     /// <summary>On the corner of the picture.</summary>
     public GuildCard WithTool(Tool tool)
@@ -42,20 +42,14 @@ internal sealed class GuildCard : Component
     protected override void OnShown() => Place();
     protected override void OnResized() => Place();
 
-    /// <summary>A narrow card has a smaller picture, because a price needs its whole width.</summary>
     private void Place()
     {
-        var (width, height) = (Rect.Width, Rect.Height);
-        bool isRoomy = width >= RoomyWidth;
-        float buttonHeight = isRoomy ? 88 : 72, footTop = height - Inset - buttonHeight;
-        float face = isRoomy ? height - 2 * Inset : footTop - Inset - Gap.Sign, tool = isRoomy ? 88 : 60;
-        float left = Inset + face + (isRoomy ? Gap.Group : Gap.Row), room = width - left - Inset - 4;
+        float face = Rect.Height - 2 * Inset, foot = Rect.Height - Inset - ButtonHeight;
+        float left = Inset + face + Gap.Group, end = Rect.Width - Inset - 4;
         Face.At(Inset, Inset, face, face);
-        _corner.At(Inset + face - tool + Gap.Sign, Inset + face - tool + 4, tool, tool);
-        Title.At(left, Inset - 4, room, TitleHeight);
-        _upper.At(left, Inset + TitleHeight - 4, room, RowHeight);
-        _lower.At(left, Inset + TitleHeight + RowHeight - 4, room, RowHeight);
-        _foot.At(isRoomy ? left : Inset, footTop, isRoomy ? room : width - 2 * Inset, buttonHeight);
-        _button.High(buttonHeight);
+        _corner.At(Inset + face - ToolSize + Gap.Sign, Inset + face - ToolSize + 4, ToolSize, ToolSize);
+        _head.At(left, Inset - 2, end - left, TitleHeight);
+        _progress.At(left, foot + (ButtonHeight - TitleHeight) / 2, end - ButtonWidth - Gap.Group - left, TitleHeight);
+        _foot.At(end - ButtonWidth, foot, ButtonWidth, ButtonHeight);
     }
 }

@@ -1,11 +1,12 @@
 using VantorGames.Core.Content;
+using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What the guild says about itself, and its place in the tournament.</summary>
 public sealed class GuildDescriptionTabView : Component
 {
-    private const float Inset = 52, RankHeight = 104, ToolSize = 88;
+    private const float Frame = 24, Inset = 28, RankHeight = 100, ToolSize = 88, LettersSize = 34, LowestSheet = 240;
 
     // The best first.
     private static readonly GuildSpecialFlags[] Brackets =
@@ -13,6 +14,7 @@ public sealed class GuildDescriptionTabView : Component
 
     private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = Writing.LongestText, Paint = PaintMark };
     private readonly ScrollRail _rail = new();
+    private readonly Board _sheet;
     private readonly WoodButton _rankButton = new("", Sign.Tournament);
     private readonly Tray _finalRank = new();
     private readonly Image _finalRankBanner = new(), _finalRankIcon = new();
@@ -24,11 +26,13 @@ public sealed class GuildDescriptionTabView : Component
     public GuildDescriptionTabView()
     {
         _description.BackgroundImage!.Enabled = false;
+        _description.Margins = new(Gap.Sign, 0, Gap.Sign, 0);
         _description.VerticalBar = _rail;
         _description.EndedEdit.Bind(OnDescriptionEndEdit);
         _finalRank.With(_finalRankBanner.Fill(), _finalRankIcon.At(28, -6, 112, 112), _finalRankText.Fill(150, 0, 70, 4));
-        this.With(new Parchment(_description.With(_rail.Hidden()), _rankButton.OnClick(OnRankClicked), _finalRank,
-            _write.Tip("guild_words_write").OnClick(_description.FocusInstantly)).Fill());
+        _description.Label.Size = _description.Placeholder.Size = LettersSize;
+        this.With(_sheet = new Board(new Card(_description.With(_rail.Hidden()), _rankButton.OnClick(OnRankClicked), _finalRank,
+            _write.Tip("guild_words_write").OnClick(_description.FocusInstantly)).Fill(Frame)));
     }
 
     private static GameModel GameModel => GameModelManager.CurrentGameModel;
@@ -98,13 +102,22 @@ public sealed class GuildDescriptionTabView : Component
 
     private void OnRankClicked() => new StartGuildTournamentCommand(showGuild: _guild?.Name ?? "").Execute();
 
+    /// <summary>The place in the tournament stands at the foot, beside the pen. Where there is room, the sheet is as high as its words.</summary>
     private void Place()
     {
-        float width = Rect.Width - 2 * Inset, top = Inset + (_rankButton.Shown || _finalRank.Shown ? RankHeight : 0);
-        float bottom = Rect.Height - Inset - (_write.Shown ? ToolSize : 0);
-        _rankButton.At(Inset, Inset, width, 100);
-        _finalRank.At(Inset, Inset, width, 100);
-        _description.At(Inset - 10, top, width, bottom - top);
-        _write.At(Inset + width - ToolSize, bottom);
+        bool hasRank = _rankButton.Shown || _finalRank.Shown;
+        float width = Rect.Width - 2 * (Frame + Inset), pen = _write.Shown ? ToolSize + Gap.Row : 0, height = Rect.Height;
+        if (_guild is { IsOwnGuild: false })
+        {
+            _description.Sized(width, height);
+            float words = _description.Label.Preferred(Axis.Vertical) + 2 * (Frame + Inset) + Gap.Section;
+            height = Math.Min(height, Math.Max(LowestSheet, words + (hasRank ? RankHeight : 0)));
+        }
+        _sheet.At(0, 0, Rect.Width, height);
+        float foot = height - 2 * Frame - Inset;
+        _description.At(Inset, Inset, hasRank ? width : width - pen, foot - Inset - (hasRank ? RankHeight + Gap.Sign : 0));
+        _rankButton.At(Inset, foot - RankHeight, width - pen, RankHeight);
+        _finalRank.At(Inset, foot - RankHeight, width - pen, RankHeight);
+        _write.At(Inset + width - ToolSize, foot - ToolSize);
     }
 }

@@ -2,6 +2,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildPetTabView
 {
+    // Training costs the most of all.
+    private const float ButtonWidth = 470;
+
     private readonly Image _guildPet = new() { PreserveAspect = true }, _guildPetBackground = new();
     private readonly ToolTip _guildPetToolTip = new();
     private readonly Note _guildPetSkillText = new("guild_pet_skill"), _guildPetCompleted = new Note("guild_pet_completed").Centered();
@@ -16,16 +19,20 @@ public sealed partial class GuildPetTabView
     private readonly SmallButton _attackButton = new("fight_free", Sign.Attack);
 
     private readonly GuildCard _petCard, _hydraCard;
-    private readonly Panel _content, _requirements = new(new EmptyNote(Sign.Pet, "guild_pet_requirements").Fill(Gap.Section));
+    private readonly Board _content, _requirements = new(new EmptyNote(Sign.Pet, "guild_pet_requirements").Fill(Gap.Section));
 
     public GuildPetTabView()
     {
         _guildPetSkillText.Settings = LocaSettings.None with { PreProcess = GuildTabHelper.AdjustPetsText };
         _petCard = new GuildCard([new Icon(Sign.Pet) { IsFaded = true }, _guildPetBackground, _guildPet], _guildPetSkillText, _guildPetSkillBar,
-                _guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked))
-            .WithTool(_petSelectButton.Tip("guild_pet_choose").OnClick(OnPetSelectClicked)).WithNote(_guildPetCompleted);
+            _guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked))
+        { ButtonWidth = ButtonWidth };
+        _petCard.WithTool(_petSelectButton.Tip("guild_pet_choose").OnClick(OnPetSelectClicked)).WithNote(_guildPetCompleted);
         _petCard.Face.With(new Hotspot().OnClick(OnPetSelectClicked).Fill()).Node.Add(_guildPetToolTip);
-        _hydraCard = new([_hydraBackground, _hydra], _fightsToday, _hydraLifeBar, _attackButton.OnClick(OnPetsBattleClicked));
+        _hydraCard = new([_hydraBackground, _hydra], _fightsToday, _hydraLifeBar, _attackButton.OnClick(OnPetsBattleClicked))
+        {
+            ButtonWidth = ButtonWidth
+        };
         _hydraCard.Face.Node.Add(_hydraToolTips[0]);
         _attackButton.Node.Add(_hydraToolTips[1]);
         _content = GuildCard.Pair(_petCard, _hydraCard);

@@ -36,9 +36,9 @@ public sealed class GuildUpgradeTabView : Component
         public Skill(GroupSkill skill, string textID)
         {
             _skill = skill;
-            _bonus = new(textID + "_bonus") { Role = Role.Good };
+            _bonus = new(textID + "_bonus", Sizes.Heading) { Role = Role.Good };
             _upgrade.Show("improve", "");
-            Card = new([Picture], _bonus, _share, _upgrade.OnClick(OnUpgradeClicked)) { Title = { TextID = textID } };
+            Card = new([Picture], _share, _bonus, _upgrade.OnClick(OnUpgradeClicked)) { Title = { TextID = textID } };
             var table = LocaSettings.None with { PreProcess = GuildTabHelper.AdjustUpgradeText };
             Card.Face.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize(textID + "_info", table, _values) });
         }

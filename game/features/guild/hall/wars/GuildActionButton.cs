@@ -2,32 +2,29 @@ using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>A drawer of the guild's page: a sign or a face, a name, and below it how things stand.</summary>
+/// <summary>A plate on the guild's page: a large sign or a face, a name, and below it how things stand.</summary>
 public sealed class GuildActionButton : VantorButton, IGround
 {
     private const string EndOfName = "</color>";
-    // The frame is made for larger pictures.
-    private const float FrameSize = 152, SmallFrame = 62;
+    private const float Inset = 18, LargestPicture = 88, NameHeight = 42;
 
     private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus"), _frame = Artwork.Frame("rim");
-    private readonly Caption _name = new Caption("", 34).ToLeft();
-    private readonly Paragraph _state =
-        new Paragraph("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle, LineSpacing = 0.88f, MayEndInDots = true }.Centered();
+    private readonly Caption _name = new Caption("", 36).ToLeft();
+    private readonly Paragraph _state = new("", Sizes.Note) { LineSpacing = 0.84f, EndsInDots = true, MayEndInDots = true };
     private readonly Icon _check = new(Sign.Check, 56);
+
+    private string _words = "";
 
     public GuildActionButton(Sign sign)
     {
         Picture = new() { Sprite = Artwork.Of(sign) };
-        (Target, Transition) = (_face, Transition.SpriteSwap);
+        (Target, Transition, NoChildDisabledState) = (_face, Transition.SpriteSwap, true);
         Sprites = new StateSprites
         {
             Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_disabled")
         };
-        _rim.Node.Add(new AlphaFlash { Min = 0.1f, Max = 0.9f, Speed = MathF.Tau / 1.2f });
-        _frame.Rect.Scale = new(SmallFrame / FrameSize);
-        this.With(_face.Fill(), Backdrop.At(18, 14, 54, 54), Picture.At(18, 14, 54, 54),
-            _frame.Around(45, 41, FrameSize).Hidden(), _name, _state.Fill(18, 62, 18, 6),
-            _rim.Fill(2).Hidden(), _check.Hidden());
+        _rim.Node.Add(new AlphaFlash { Min = 0.4f, Max = 1, Speed = MathF.Tau / 1.2f });
+        this.With(_face.Fill(), Backdrop, Picture, _frame.Hidden(), _name, _state, _rim.Fill(2).Hidden(), _check.Hidden());
         Node.Add(new ToolTip { GetText = () => Text.Text });
     }
 
@@ -39,11 +36,7 @@ public sealed class GuildActionButton : VantorButton, IGround
     public GrayscaleImage Backdrop { get; } = new() { Enabled = false };
 
     /// <summary>The picture has its place behind it, and a frame.</summary>
-    public void FramePicture()
-    {
-        Backdrop.Enabled = _frame.Shown = true;
-        Place();
-    }
+    public void FramePicture() => Backdrop.Enabled = _frame.Shown = true;
 
     public void Show(string textID, params string[] values)
     {
@@ -75,7 +68,8 @@ public sealed class GuildActionButton : VantorButton, IGround
         string text = Text.Text;
         int end = text.IndexOf(EndOfName, StringComparison.Ordinal);
         _name.Text = end < 0 ? text : text[(text.IndexOf('>') + 1)..end];
-        _state.Text = end < 0 ? "" : text[(end + EndOfName.Length)..].Trim();
+        _words = end < 0 ? "" : text[(end + EndOfName.Length)..].Trim();
+        Place();
     }
 
     protected override void OnResized()
@@ -92,10 +86,27 @@ public sealed class GuildActionButton : VantorButton, IGround
 
     private static string JoinColumns(string text) => ScreenManager.IsPortrait ? text.Replace("<tab:100>", " ", StringComparison.Ordinal) : text;
 
+    /// <summary>Name and state stand together in the middle, whether that takes one line or two.</summary>
     private void Place()
     {
-        float left = _frame.Shown ? 88 : 78;
-        _name.At(left, 14, Rect.Width - left - 26, 54);
+        float height = Rect.Height, picture = Math.Min(LargestPicture, height - 2 * Inset), top = (height - picture) / 2;
+        float left = Inset + picture + Gap.Row, width = Rect.Width - left - Inset + 4;
+        foreach (var layer in (Image[])[Backdrop, Picture]) layer.At(Inset, top, picture, picture);
+        _frame.At(Inset - 5, top - 5, picture + 10, picture + 10);
         _check.At(Rect.Width - 46, -10);
+        float room = height - NameHeight - Gap.Sign, words = Fit(width, room), nameTop = (height - NameHeight - words) / 2 - 2;
+        _name.At(left, nameTop, width, NameHeight);
+        _state.At(left, nameTop + NameHeight, width, words);
+    }
+
+    /// <summary>Each statement has its line, unless there are too many of them for that.</summary>
+    /// <returns>How high the words are.</returns>
+    private float Fit(float width, float room)
+    {
+        string words = _words;
+        while (_state.Measure(words, width).Y > room && words.IndexOf('\n', StringComparison.Ordinal) is var end and >= 0)
+            words = $"{words[..end]}, {words[(end + 1)..]}";
+        _state.Text = words;
+        return words.Length == 0 ? 0 : Math.Min(room, _state.Measure(words, width).Y);
     }
 }

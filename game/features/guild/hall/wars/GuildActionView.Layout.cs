@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildActionView
 {
-    private const float Between = 12, VisitorRow = 188;
+    private const int Places = 4;
+    private const float Between = 12;
 
     private readonly GuildActionButton _attack = new(Sign.Attack), _defense = new(Sign.Defend), _raid = new(Sign.Raid),
         _catapult = new(Sign.Catapult), _about = new(Sign.Guild);
@@ -19,31 +20,13 @@ public sealed partial class GuildActionView
     protected override void OnShown() => Place();
     protected override void OnResized() => Place();
 
+    /// <summary>One below the other. Who may join the guild finds that in the place of its wars.</summary>
     private void Place()
     {
-        float width = (Rect.Width - Between) / 2, right = width + Between;
-        if (_catapult.Shown) PlaceForMember(width, right);
-        else PlaceForVisitor(width, right);
-    }
-
-    private void PlaceForMember(float width, float right)
-    {
-        float height = (Rect.Height - Between) / 2;
-        _attack.At(0, 0, width, height);
-        _defense.At(right, 0, width, height);
-        _raid.At(0, height + Between, width, height);
-        _catapult.At(right, height + Between, width, height);
+        float width = Rect.Width, height = (Rect.Height + Between) / Places - Between;
+        GuildActionButton[] plates = _catapult.Shown ? [_attack, _defense, _raid, _catapult] : [_about, _raid, _attack, _defense];
+        foreach (var (i, plate) in plates.Index()) plate.At(0, i * (height + Between), width, height);
+        _join.At(0, Rect.Height - height - 120 / 2 - Between / 2, width, 120);
         _mushrooms.At(width - 48, -8);
-    }
-
-    /// <summary>The upper left corner stays free for the coat of arms.</summary>
-    private void PlaceForVisitor(float width, float right)
-    {
-        float foot = Rect.Height - VisitorRow, middle = foot - Between - VisitorRow;
-        _about.At(right, 0, width, middle - Between);
-        _raid.At(right, middle, width, VisitorRow);
-        _attack.At(0, foot, width, VisitorRow);
-        _defense.At(right, foot, width, VisitorRow);
-        _join.At(Rect.Width / 2 - 280, foot + 32, 560, 120);
     }
 }
