@@ -123,6 +123,17 @@ public sealed class AroundTheRunTests
     }
 
     [Fact]
+    public void What_a_run_has_left_when_it_is_gone_is_handed_out_before_the_next_one()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm).FinishRun(realm).Legendary.Run.Numbers.Clear());
+        Assert.Contains("The old dungeon has closed. This was still lying there.", game.Stage.Texts);
+        Assert.DoesNotContain("0/0", game.Stage.Texts);
+        game.Press(Key.Return);
+        game.Click("Take");
+        Assert.Equal(ScreenType.DotModeSelect, Road.Top);
+    }
+
+    [Fact]
     public void The_map_after_a_death_counts_from_the_last_one_and_not_from_an_earlier_run()
     {
         using var game = AtPortal((hero, realm) =>

@@ -24,6 +24,8 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
     ];
 
     private Dungeons Dungeons => GameModel.Dungeons;
+    /// <summary>The dungeon may have closed, and opened anew, before he took what was his.</summary>
+    private bool HasRun => Dungeons.Status != DungeonStatus.None;
     private PendingItemReward? CurrentItem => Dungeons.PendingItemRewards.Find(reward => !reward.Handled);
 
     private bool IsShownItemTaken => _button.Shown && _lastShownSlot != null && CurrentItem?.SlotIndex != _lastShownSlot;
@@ -46,7 +48,8 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
         new PollRequest().Execute();
         FloatingTextManager.HideAll();
         _randomValue = 1 + GameLoop.Current.Chance.Next(VictoryLines);
-        _story.Words.TextID = $"dot_victory_{_randomValue}";
+        _story.Words.TextID = HasRun ? $"dot_victory_{_randomValue}" : "dot_left_behind";
+        _restartStats.Shown = HasRun;
         Paint(ContentManager.GetContent<DotWinSprites>()!, ContentManager.GetContent<Sprite>(OverlayIdentifier));
         ResetLook();
         _chestRumbleSound = null;
