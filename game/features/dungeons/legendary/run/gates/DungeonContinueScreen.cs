@@ -60,6 +60,8 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
 
     public override void OnCloseScreen() => _background.Clear();
 
+    public override void OnPlayerLogout() => _hasPlayedRespawnVoice = false;
+
     public override void Frame()
     {
         base.Frame();

@@ -49,6 +49,8 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
         new PlayVoiceAction("dot/tutorial_gof", "tutorial_gof").Execute();
     }
 
+    public override void OnPlayerLogout() => _selectionDialog.ForgetChoice();
+
     /// <summary>What lies over the choice goes first.</summary>
     public override void OnCloseClicked()
     {
