@@ -46,6 +46,17 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_forgets_the_name_is_told_above_the_field()
+    {
+        _road.Run(new OpenRegisterSelectLookAction(isPortraitNameStep: false));
+        _road.Click("Create hero");
+        var root = _road.Stage.Loop.Scene.Root;
+        var (field, remark) = (root.GetBelow<Field>()!.Rect, root.GetAllBelow<FloatingText>().Single().Text);
+        Assert.Equal("Everybody needs a name!", remark.Text);
+        Assert.True(remark.Rect.WorldCenter.Y - remark.PreferredSize.Y / 2 >= field.LocalToWorld(field.Max).Y);
+    }
+
+    [Fact]
     public void Who_goes_on_while_the_description_fades_finds_that_of_his_class_when_he_comes_back()
     {
         _road.Wait(1);

@@ -15,7 +15,7 @@ internal sealed partial class AccountPage : Component
         _portrait.SetPlayer(isLoggedIn ? own : null, ScreenType.Options);
         _name.Text = isLoggedIn ? own.Name : LocaProvider.Localize("options_nobody");
         string world = WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain);
-        _about.Text = isLoggedIn ? $"{CharacterLocaHelper.LocalizeClassName(own.Character.Class)}, {world}" : "";
+        _about.Text = isLoggedIn ? $"{CharacterLocaHelper.LocalizeCalling(own.Character)}, {world}" : "";
         UpdateSsoButton(isLoggedIn);
         UpdateAccountManagementButtons(isLoggedIn);
         _code.Shown = isLoggedIn && Server.ShopID.Length > 0;
@@ -48,7 +48,7 @@ internal sealed partial class AccountPage : Component
     private void OnCopyShopCodeClicked()
     {
         GameLoop.Current.Window.Clipboard.Text = Server.ShopID;
-        FloatingTextManager.CreateLocalized(_codeField, "options_copied");
+        _codeField.Remark("options_copied");
     }
 
     private static void OnSaveAccountClicked() => new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
