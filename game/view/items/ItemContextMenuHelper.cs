@@ -77,6 +77,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     {
         var caption = button.Text!;
         (caption.Text, button.Interactable, button.Destroys) = (entry.Words, entry.Action != null, entry.NeedsConfirmation);
+        // The shopkeeper answers those who cannot pay.
+        (button.WorksWhenTooDear, button.Price) = (true, entry.Cost);
         if (entry.ButtonColor is { } color)
         {
             // A darker one would look disabled on wood.
@@ -109,8 +111,14 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         ? [new(LocaProvider.Localize("floating_error_drop_item_first").Replace('\n', ' ').Replace("!", ""), takeOff) { Sign = Sign.Backpack }]
         : [];
 
-    private IEnumerable<ContextEntry> ShopOptions =>
-        [new(LocaProvider.Localize("buy"), MoveToBackpack()) { Price = ItemLocaHelper.GetPriceString(item) }];
+    private IEnumerable<ContextEntry> ShopOptions
+    {
+        get
+        {
+            var (cost, words) = (Price.Coins(item.Coins) + Price.Mushrooms(item.Mushrooms), ItemLocaHelper.GetPriceString(item));
+            return [new(LocaProvider.Localize("buy"), MoveToBackpack()) { Price = cost.IsTooDear ? words.MakeRed() : words, Cost = cost }];
+        }
+    }
 
     private IEnumerable<ContextEntry> BackpackOptions
     {

@@ -14,6 +14,9 @@ public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF
     /// <summary>Follows the caption, and stays in sight while the player is asked.</summary>
     public string Price { get; init; } = "";
 
+    /// <summary>The same price for what the player buys, so that the line tells whether he can pay it.</summary>
+    public Price Cost { get; init; } = View.Price.Free;
+
     /// <summary>Sign, caption and price.</summary>
     public string Words => Complete(ButtonCaption);
 

@@ -45,6 +45,9 @@ public abstract class FramedButton : TextButton, IGround
         }
     }
 
+    /// <summary>For a button that has more than one reason to be dark.</summary>
+    protected virtual bool LooksDark => IsDark;
+
     /// <summary>What is written or painted on the button; it goes down when it is pressed.</summary>
     protected Node Face { get; } = new() { Name = "face" };
 
@@ -56,7 +59,7 @@ public abstract class FramedButton : TextButton, IGround
         PlaceFace();
     }
 
-    private void Dress()
+    protected void Dress()
     {
         _look.Sprite = Look("");
         Sprites = new StateSprites { Highlighted = Look("_hover"), Pressed = Look("_pressed"), Disabled = Artwork.Part(_frame + "_disabled") };
@@ -64,7 +67,7 @@ public abstract class FramedButton : TextButton, IGround
     }
 
     private Sprite Look(string state) =>
-        Destroys ? Artwork.Part(_frame + state, Dye.Wine) : IsDark ? Artwork.Part(_frame + state, DarkWood) : Artwork.Part(_frame + state);
+        Destroys ? Artwork.Part(_frame + state, Dye.Wine) : LooksDark ? Artwork.Part(_frame + state, DarkWood) : Artwork.Part(_frame + state);
 
     private void PlaceFace()
     {

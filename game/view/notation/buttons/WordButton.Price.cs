@@ -19,8 +19,10 @@ public abstract partial class WordButton : IFrameStep
         }
     } = Price.Free;
 
-    /// <summary>For a click that has an answer of its own to a price that is too dear, such as the way to the dealer.</summary>
-    public bool WorksWhenTooDear { get; init; }
+    /// <summary>
+    /// For a click that has an answer of its own to a price that is too dear, such as the way to the dealer. The button is only dark then.
+    /// </summary>
+    public bool WorksWhenTooDear { get; set; }
 
     /// <summary>Why it cannot be pressed, in words. While there are any, the button is disabled and tells them.</summary>
     public string Hindrance
@@ -48,6 +50,8 @@ public abstract partial class WordButton : IFrameStep
     }
 
     protected override bool IsBarred => Hindrance.Length > 0 || _isTooDear && !WorksWhenTooDear;
+
+    protected override bool LooksDark => base.LooksDark || _isTooDear;
 
     /// <summary>The player may get or spend something while the button is shown.</summary>
     public void Frame()
@@ -79,7 +83,7 @@ public abstract partial class WordButton : IFrameStep
     {
         _isTooDear = Price.IsTooDear;
         _caption.Localize();
-        UpdateState();
+        Dress();
     }
 
     private sealed class Reason : ToolTip
