@@ -25,6 +25,19 @@ public sealed class SquareTests
     }
 
     [Fact]
+    public void Upright_the_town_stands_still_around_the_place_that_the_tip_speaks_of()
+    {
+        using var game = Road.WithHero(device: "phone");
+        game.Arrange(hero => hero.TutorialStatus = 0);
+        game.Run(new OpenTownCommand());
+        Assert.Equal(ScreenType.Tutorial, Road.Top);
+        game.Press(Key.Escape);
+        game.Stage.Advance(5);
+        Assert.True(((TownScreen)ScreenManager.Instance!.CurrentScreen!).TryGetBuildingImage(NavigationSection.Tavern, out var tavern));
+        Assert.InRange(tavern.Rect.WorldCenter.X, -1, 1);
+    }
+
+    [Fact]
     public void Another_language_reaches_the_numbers_and_names_of_the_cabinet_at_once()
     {
         using var game = Road.WithHero(HeroStart.Grown);

@@ -54,6 +54,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     public override void OnAfterOpenedScreen()
     {
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;
+        ShowPlaceOfTip();
         if (Properties.AfterScreenOpenedAction?.TryExecute() == true || RateAppAction.OnTownVisit()) return;
         if (new ShowTutorialAction(TutorialCategory.Town).TryExecute()) return;
         if (new CheckGuildFightCommand(_reminder.Remind).TryExecute()) return;
@@ -67,6 +68,14 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         UpdateBars();
         TryReEnableNavigation();
         base.Frame();
+    }
+
+    /// <summary>Upright, the town stands still with the place in sight that a tip is about to speak of.</summary>
+    private void ShowPlaceOfTip()
+    {
+        if (!_reminder.Shown && GameModel.Tutorial.ReturnUncompletedTutorial(TutorialCategory.Town) is { } tip
+            && BuildingOf(tip.NavSection) is { } place)
+            _scroller.FocusChild(place, immediately: true);
     }
 
     private void FollowTheEvents()
