@@ -31,6 +31,19 @@ public sealed class FirstDayTests
     }
 
     [Fact]
+    public void The_news_of_the_post_come_once_and_a_level_after_the_dungeons()
+    {
+        var hero = new Hero { Level = OpensAt.Dungeons - 1 };
+        int[] letters = new int[4];
+        foreach (ref int count in letters.AsSpan())
+        {
+            Growth.GainExp(hero, hero.ExpNext - hero.Exp);
+            count = hero.Letters.Count;
+        }
+        Assert.Equal([0, 1, 1, 1], letters);
+    }
+
+    [Fact]
     public void A_hero_quests_fights_grows_and_is_still_there_tomorrow()
     {
         var place = Directory.CreateTempSubdirectory();

@@ -55,6 +55,7 @@ internal static class MailRules
     /// <summary>News that tell a hero that the post is open. The town shows them until they are read.</summary>
     public static void Welcome(Hero hero, long date, MessageStatus status = MessageStatus.Unread)
     {
+        if (hero.Letters.Exists(letter => letter.ID == News)) return;
         hero.Letters.Add(new Letter(News, "admin_news", status, "news_post_title", date, "news_post_text"));
         Count(hero);
     }

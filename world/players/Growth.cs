@@ -8,6 +8,8 @@ internal static class Growth
     public const int GrownLevel = 25;
     /// <summary>Until here all levels of a grown hero take the same time.</summary>
     private const int SteadyLevel = 50;
+    /// <summary>With the level that opens the post come the dungeons, and each of them has windows of its own.</summary>
+    private const int LevelOfPostNews = OpensAt.Mail + 1;
 
     /// <summary>By the same part with every level, from what holds for the first to what holds for a grown hero.</summary>
     public static double Glide((double First, double Grown) value, long level) =>
@@ -32,7 +34,7 @@ internal static class Growth
         {
             hero.Exp -= hero.ExpNext;
             hero.Level++;
-            if (hero.Level == OpensAt.Mail) MailRules.Welcome(hero, hero.LastSeen);
+            if (hero.Level == LevelOfPostNews) MailRules.Welcome(hero, hero.LastSeen);
             hero.ExpNext = ExpNext(hero.Level);
         }
         hero.Exp = Math.Min(hero.Exp, hero.ExpNext);
