@@ -9,6 +9,10 @@ public static partial class CharacterLocaHelper
     public static string GetClassNameShortTextID(Class character) => $"class_name_{(int)character}_short";
     public static string LocalizeClassName(Class character) => Localize(GetClassNameTextID(character));
 
+    /// <summary>What this hero is called for the class.</summary>
+    public static string GetCallingTextID(Character hero) => GetClassNameTextID(hero.Class) + (hero.Gender == Gender.Female ? "_female" : "");
+    public static string LocalizeCalling(Character hero) => Localize(GetCallingTextID(hero));
+
     public static string LocalizeGender(Gender gender) => gender switch
     {
         Gender.Male => Localize("gender_male"),

@@ -110,7 +110,7 @@ public sealed partial class StatsPanel : APanel
         var own = GameModel!.Players.Own;
         string guild = own.GuildName.Length > 0 ? $" ({own.GuildName})" : "";
         return $"{own.Name.MakeWhite()}{guild}\n" + LocaProvider.Localize(
-            "exp_bar_popup", own.XP.ToNumberString(), own.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeClassName(own.Character.Class));
+            "exp_bar_popup", own.XP.ToNumberString(), own.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeCalling(own.Character));
     }
 
     private void ShowPurse()

@@ -50,7 +50,7 @@ public sealed partial class CharacterPortraitScreen
     private void RefreshPage(Player player)
     {
         var calling = player.Character.Class;
-        _sign.Text.TextID = player == Own ? "character_title" : CharacterLocaHelper.GetClassNameTextID(calling);
+        _sign.Text.TextID = player == Own ? "character_title" : CharacterLocaHelper.GetCallingTextID(player.Character);
         _sign.Sign = player == Own ? Sign.Hero : Signs.Of(calling);
         _blacksmithSlot.Active = Restrictions.BlacksmithUnlocked(GameModel);
         if (ShowsCompanion) _companionStatsView.SetStats(player, CurrentCompanion);

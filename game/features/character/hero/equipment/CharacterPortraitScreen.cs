@@ -129,7 +129,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         ShowTitle(player.Name, GuildName, player.Character.Class, player.Character.Level);
         ShowExperience(player.XP, player.XPNext);
         _levelToolTip.GetValues = () =>
-            [player.XP.ToNumberString(), player.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeClassName(player.Character.Class)];
+            [player.XP.ToNumberString(), player.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeCalling(player.Character)];
         _wear.Area = isOwn ? DragDropArea.Inventory : DragDropArea.None;
         _inventory.SetInventory(player, canDrag: isOwn);
     }
