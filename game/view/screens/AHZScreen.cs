@@ -28,6 +28,9 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     protected virtual StagePage UprightPage => StagePage.Middle;
     public sealed override float PortraitShift => StagePage.Middle - UprightPage;
 
+    /// <summary>In a long upright window the game's name hangs in the upper right corner, unless something is to be seen there.</summary>
+    protected virtual bool HasRoomForLogo => true;
+
     protected override void LayOutUpright(Node stage)
     {
         Upright.BringIn(stage.Get<Ground>() == null ? stage : Node, UprightPage);
@@ -91,7 +94,11 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     public override void UpdateNavigation()
     {
         if (IsSubscreen) return;
-        if (!IsDialog) PanelManager.Instance?.ButtonPanel?.CurrentNavSection = NavigationSection;
+        if (!IsDialog)
+        {
+            PanelManager.Instance?.ButtonPanel?.CurrentNavSection = NavigationSection;
+            PanelManager.Instance?.FramePanel?.HasRoomForLogo = HasRoomForLogo;
+        }
         if (ScreenManager.IsPortrait && (ScreenManager.CurrentDialog ?? this) == this) FillBottomBar();
     }
 

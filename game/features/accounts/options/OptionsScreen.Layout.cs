@@ -22,6 +22,8 @@ public sealed partial class OptionsScreen
         _settings = new SettingsPage(new LanguageOption(_pick), _flag);
     }
 
+    protected override bool HasRoomForLogo => false;
+
     protected override Node BuildLayout() => new Stage(
         _scene,
         new Signboard(Sign.Options, OptionsLocaConstants.Title),

@@ -53,6 +53,8 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         bool hasNews = Mode is DungeonScreenMode.NewKeyDungeon or DungeonScreenMode.RequireNewKeys;
         foreach (var part in (Component[])[_titleText, _monsterContent, _monsterNameText, _level, _classIcon, _offer, _frameElementalIcons[1]])
             part.Shown = hasFoe;
+        // The sign beside this pane says the same.
+        if (ScreenManager.IsLandscape && Dungeon == DungeonType.Tower) _titleText.Hidden();
         (_content.Shown, _keepers.Shown, _nameBand.Text.Shown) = (hasFoe || hasNews, hasNews, hasNews);
         _monsterPreviewContainer.Shown = hasFoe && Mode == DungeonScreenMode.Default;
         _offer.OkButton.Interactable = hasFoe;

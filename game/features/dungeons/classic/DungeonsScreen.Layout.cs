@@ -11,6 +11,7 @@ public sealed partial class DungeonsScreen
     public DungeonsScreen() => _map = new(this);
 
     protected override StagePage UprightPage => StagePage.Left;
+    protected override bool HasRoomForLogo => false;
 
     /// <summary>The map fills the left half. The right one shows the inside of the chosen dungeon, and its pane opens there.</summary>
     protected override Node BuildLayout() => new Stage(

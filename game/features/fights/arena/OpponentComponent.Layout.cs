@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class OpponentComponent
 {
     // Where the own value, the opponent's and their difference end in the tooltip.
-    private const string Col1 = "<end=380>", Col2 = "<end=690>", Col3 = "<end=860>";
+    private const string Col1 = "<end=380>", Col2 = "<end=690>", Col3 = "<end=925>";
 
     private static readonly (Sign Sign, string TextID)[] Attributes =
         [(Sign.Strength, "attribute_1"), (Sign.Dexterity, "attribute_2"), (Sign.Intelligence, "attribute_3"), (Sign.Constitution, "attribute_4"),

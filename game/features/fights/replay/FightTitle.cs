@@ -6,7 +6,7 @@ public static class FightTitle
     public static string Of(FightScreenProperties shown, Battle battle, Fight first, BattleSides sides)
     {
         bool isOfGuilds = first.Kind.HasNamedSides && battle.LeftGuildName.Length > 0;
-        return isOfGuilds ? LocaProvider.Localize("fight_of_guilds", sides.Names.Left, sides.Names.Right)
+        return isOfGuilds ? LocaProvider.Localize("fight_of_guilds", sides.Names.Left.DontBreak(), sides.Names.Right.DontBreak())
             : LocaProvider.Localize(OccasionOf(shown, battle, first) ?? FightLocaHelper.GetFightTypeTextID(first.FightType), LocaSettings.FirstPart);
     }
 

@@ -42,8 +42,9 @@ internal sealed class PetOpponentView : Component
     {
         string count = LocaProvider.Localize(own.PvPEnemyPetCount == 1 ? "pets_singular" : "pets_plural", own.PvPEnemyPetCount.ToNumberString());
         var defence = Pets.Types.Contains(own.PetsDefenseType) ? own.PetsDefenseType : PetType.Shadow;
-        _description.Text = PetLook.SignInText(defence) + " " + LocaProvider.Localize("pets_rival_defends", PetsLocaHelper.GetPetTabName(defence),
-            count, own.PvPEnemyLevelTotal.ToNumberString());
+        string level = LocaProvider.Localize("pets_rival_level", own.PvPEnemyLevelTotal.ToNumberString()).DontBreak();
+        _description.Text = PetLook.SignInText(defence) + " "
+            + LocaProvider.Localize("pets_rival_defends", PetsLocaHelper.GetPetTabName(defence), count, level);
         foreach (var button in _buttons)
         {
             button.SetDefenseType(defence);

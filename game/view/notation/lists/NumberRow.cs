@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>A number of a hero with its sign and name, 62 high.</summary>
 public sealed class NumberRow : Component, IGround
 {
-    private const float DifferenceWidth = 110;
+    private const float DifferenceWidth = 132;
 
     private readonly Label _value = new Label().ToRight(), _difference = new Label("", Sizes.Note).ToRight();
     private readonly Note _name;

@@ -14,6 +14,8 @@ internal sealed class Covers : Component
         this.With(_left, _right, _logo.Hidden());
     }
 
+    public bool HasRoomForLogo { private get; set; } = true;
+
     public void Arrange(System.Numerics.Vector2 window)
     {
         float beside = (window.X - Upright.Width) / 2;
@@ -23,7 +25,7 @@ internal sealed class Covers : Component
         _left.At(beside - width, 0, width, window.Y).Shown = hasCovers;
         _right.At(window.X - beside, 0, width, window.Y).Shown = hasCovers;
         _logo.Shown = DeviceInfo.IsMobile && (ScreenManager.IsPortrait
-            ? DeviceInfo.OrientationIndependentScreenRatio <= MinPortraitLogoRatio
+            ? HasRoomForLogo && DeviceInfo.OrientationIndependentScreenRatio <= MinPortraitLogoRatio
             : DeviceInfo.ScreenRatio <= MinTabletLogoRatio && WindowFit.KeepsCabinetOpen);
         if (_logo.Node.ActiveSelf) PlaceLogo(window);
     }

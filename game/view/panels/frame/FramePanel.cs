@@ -36,6 +36,16 @@ public sealed partial class FramePanel : APanel, IFrameStep
         }
     }
 
+    /// <summary>The screen shows nothing of its own where a long upright window has the game's name.</summary>
+    public bool HasRoomForLogo
+    {
+        set
+        {
+            _covers.HasRoomForLogo = value;
+            UpdateVisibilities();
+        }
+    }
+
     public void CloseMenu() => ButtonPanelVisible = false;
 
     /// <summary>Shows the covers and the logo that the shape of the window asks for.</summary>
