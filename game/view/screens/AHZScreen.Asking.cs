@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>How a screen asks the server: one question at a time, and nothing stays locked or held back when it goes wrong.</summary>
 public abstract partial class AHZScreen<T>
 {
-    private readonly HashSet<string> _heldBack = [];
+    // The level comes before what it opens, so they keep their order.
+    private readonly List<string> _heldBack = [];
     // Answers to any other question come too late.
     private object? _question;
 
@@ -44,7 +45,7 @@ public abstract partial class AHZScreen<T>
     {
         if (IsAsking || IsBeingLeft) return;
         object question = _question = new();
-        _heldBack.UnionWith(holdBack ?? []);
+        _heldBack.AddRange((holdBack ?? []).Except(_heldBack));
         GameModel.PostponedResponses.Hold(holdBack ?? []);
         if (ARequest.SentBy(() => send(response => End(question, response, then))) == null) End(question, null, then);
         else if (_question == question) OnAskingChanged();

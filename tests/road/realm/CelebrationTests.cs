@@ -72,6 +72,28 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void A_key_that_comes_with_a_level_from_the_wheel_waits_until_the_wheel_stands()
+    {
+        using var game = Road.WithHero();
+        game.Arrange(hero => hero.Level = 9);
+        game.WaitFor(() => Road.Top == ScreenType.LevelUp);
+        game.Click("Continue");
+        game.Run(new OpenWheelCommand(ScreenType.Wheel));
+        var (wheel, own) = (game.Stage.Loop.Scene.Root.GetBelow<WheelSpinner>()!, Road.Model.Players.Own);
+        for (int turn = 0; own.Character.Level == 9; turn++)
+        {
+            game.Arrange(hero => (hero.Exp, hero.LuckyTurnsToday, hero.LuckyNextFreeTurn) = (turn == 0 ? 0 : hero.ExpNext - 1, 0, 0));
+            game.Press(Key.Return);
+            game.WaitFor(() => !wheel.IsSpinning);
+        }
+        Assert.DoesNotContain(game.Stage.LogLines, line => line.Contains($"Shown: {ScreenType.FeatureUnlock}", StringComparison.Ordinal));
+        Assert.Equal((ScreenType.LevelUp, 1), (Road.Top, own.FeatureUnlocks.Length));
+        game.Stage.Advance(0.6);
+        game.Click("Continue");
+        Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
+    }
+
+    [Fact]
     public void The_stable_hires_after_a_question_and_gives_no_better_mount_back()
     {
         using var game = Road.WithHero();

@@ -33,7 +33,7 @@ public sealed partial class WheelScreen
             {
                 if (!response.Success && payment == WheelTurnType.UseMushroom) ShowMushrooms(mushrooms);
             }
-        }, OnWheelResponse, PostponedResponses.Outcome);
+        }, OnWheelResponse, [.. PostponedResponses.Outcome, "unlockfeature"]);
         if (!IsAsking) return;
         CurrentMood = FortuneGuyMood.Waiting;
         // The reply that takes the mushroom is held back.
