@@ -40,6 +40,11 @@ internal static class GuildStops
         {
             Variant = "ranking"
         },
+        new(ScreenType.GuildInfo, tour => tour.Arrange(hero => hero.GroupID = 0).FromHallOfFame(100).Click("guild_join").Wait(1), Needs.GrownHero)
+        {
+            Variant = "joined", OnlyOnce = "He is a member by then.",
+            Then = tour => tour.Click("guild_tab_skills").Picture("skills").Page(Sign.Members).Picture("members")
+        },
         new(ScreenType.GuildInfo, tour => tour.Arrange(hero => hero.GroupID = 0).Drawer(NavigationSection.Guild).Wait(1).ClickIfThere("ok")
             .Click("guild_name_hint").Type("The Loose Ends").Press(Key.Return).Wait(1), Needs.GrownHero)
         {

@@ -43,7 +43,8 @@ internal static class TournamentStops
             Then = tour => tour.Click("gt_tab_guilds").Wait(1).Picture("guilds")
                 .Click("lists_search").Type("51").Press(Key.Return).Wait(1).Picture("no-reward")
         },
-        Stop(ScreenType.GuildTournamentRanking, tour => tour.Joined(210).Drawer(NavigationSection.Guild).Click("gt_rank_current")) with
+        Stop(ScreenType.GuildTournamentRanking,
+            tour => tour.Joined(210).Drawer(NavigationSection.Guild).Picture("page").Click("gt_rank_current")) with
         {
             Variant = "from-guild"
         },

@@ -38,8 +38,10 @@ public sealed partial class MemberItem
         float end = Rect.Width, fights = end - FightsRight, potions = end - PotionsRight, tool = _removeSlotButton.Rect.Width;
         _slotText.At(NameLeft, 0, end - NameLeft - tool - Gap.Group, Height);
         _removeSlotButton.At(end - tool - 12, (Height - tool) / 2);
+        bool hasPotions = Array.Exists(_potionIcons, icon => icon.Shown), hasFights = _attackIcon.Shown || _defenseIcon.Shown;
+        float nameEnd = hasPotions ? potions : hasFights ? fights : end;
         // A name without a line below it stands in the middle.
-        _nameText.At(NameLeft, _activityText.Shown ? 6 : 24, potions - NameLeft - Gap.Sign, 48);
+        _nameText.At(NameLeft, _activityText.Shown ? 6 : 24, nameEnd - NameLeft - Gap.Sign, 48);
         _activityText.At(NameLeft, 50, KnightsLeft - NameLeft - Gap.Sign, 38);
         _knightsIcon.At(KnightsLeft, 51);
         _knightsText.At(KnightsLeft + 44, 50, 60, 38);

@@ -1,16 +1,13 @@
-using VantorGames.Engine.Layout;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DemonPortalTabView
 {
-    private const float GateWidth = 270, ButtonWidth = 232, Rise = 20;
+    private const float GateWidth = 248, ButtonWidth = 260, Rise = 20, WordsTop = 80;
 
     private static readonly SKColor Light = new(0xFF5C8CF0);
 
     private readonly Board _pane = new();
     private readonly Caption _title = new Caption("guild_portal").ToLeft();
-    private readonly Column _words = new Column { Along = Align.Center }.Apart(0);
     private readonly Tray _gate = new();
     private readonly GrayscaleImage _demon = new() { PreserveAspect = true };
     private readonly Image _demonShadow = new() { PreserveAspect = true, Color = new SKColor(0, 0, 0, 110) };
@@ -27,7 +24,7 @@ public sealed partial class DemonPortalTabView
         _gate.With(
             new Mask().Fill(6).With(new Image(Artwork.Particle("glow")) { Color = Light }.Fill(-110), _portal.Fill(-70)));
         this.With(_pane.Fill(), _gate, _demonShadow, _demon, _demonLifeBar, _portalChecked,
-            _words.With(_title, _portalText), _enterButton.OnClick(OnPortalBattleClicked));
+            _title, _portalText, _enterButton.OnClick(OnPortalBattleClicked));
     }
 
     protected override void OnShown() => Place();
@@ -43,7 +40,8 @@ public sealed partial class DemonPortalTabView
             image.At(inset - 6 + (GateWidth - demon) / 2 + aside, foot - demon, demon, demon);
         _demonLifeBar.At(inset + Gap.Sign, foot - 42, GateWidth - 12 - 2 * Gap.Sign, 46);
         _portalChecked.At(inset, inset);
-        _words.At(left, inset - 10, width, foot - inset + 20);
+        _title.At(left, WordsTop - 46, width, 46);
+        _portalText.At(left, WordsTop, width, Rect.Height - WordsTop - Gap.Row);
         _enterButton.At(end - ButtonWidth, (Rect.Height - 120) / 2, ButtonWidth, 120);
     }
 }

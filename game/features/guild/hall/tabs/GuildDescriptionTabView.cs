@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the guild says about itself, and its place in the tournament.</summary>
 public sealed class GuildDescriptionTabView : Component
 {
-    private const float Frame = 24, Inset = 28, RankHeight = 100, ToolSize = 88, LettersSize = 34, LowestSheet = 240;
+    private const float Frame = 24, Inset = 28, RankHeight = 88, ToolSize = 88, LettersSize = 34, LowestSheet = 240;
 
     // The best first.
     private static readonly GuildSpecialFlags[] Brackets =
@@ -26,10 +26,10 @@ public sealed class GuildDescriptionTabView : Component
     public GuildDescriptionTabView()
     {
         _description.BackgroundImage!.Enabled = false;
-        _description.Margins = new(Gap.Sign, 0, Gap.Sign, 0);
+        _description.Margins = new(Gap.Sign, 0, 30, 0);
         _description.VerticalBar = _rail;
         _description.EndedEdit.Bind(OnDescriptionEndEdit);
-        _finalRank.With(_finalRankBanner.Fill(), _finalRankIcon.At(28, -6, 112, 112), _finalRankText.Fill(150, 0, 70, 4));
+        _finalRank.With(_finalRankBanner.Fill(), _finalRankIcon.At(28, -10, 104, 104), _finalRankText.Fill(150, 0, 70, 4));
         _description.Label.Size = _description.Placeholder.Size = LettersSize;
         this.With(_sheet = new Board(new Card(_description.With(_rail.Hidden()), _rankButton.OnClick(OnRankClicked), _finalRank,
             _write.Tip("guild_words_write").OnClick(_description.FocusInstantly)).Fill(Frame)));
@@ -115,7 +115,8 @@ public sealed class GuildDescriptionTabView : Component
         }
         _sheet.At(0, 0, Rect.Width, height);
         float foot = height - 2 * Frame - Inset;
-        _description.At(Inset, Inset, hasRank ? width : width - pen, foot - Inset - (hasRank ? RankHeight + Gap.Sign : 0));
+        if (hasRank) _description.At(Inset, Gap.Row, width, foot - RankHeight - Gap.Row);
+        else _description.At(Inset, Inset, width - pen, foot - Inset);
         _rankButton.At(Inset, foot - RankHeight, width - pen, RankHeight);
         _finalRank.At(Inset, foot - RankHeight, width - pen, RankHeight);
         _write.At(Inset + width - ToolSize, foot - ToolSize);

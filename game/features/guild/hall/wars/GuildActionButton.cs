@@ -90,7 +90,7 @@ public sealed class GuildActionButton : VantorButton, IGround
     private void Place()
     {
         float height = Rect.Height, picture = Math.Min(LargestPicture, height - 2 * Inset), top = (height - picture) / 2;
-        float left = Inset + picture + Gap.Row, width = Rect.Width - left - Inset + 4;
+        float left = Inset + picture + Gap.Row, width = Rect.Width - left - Inset;
         foreach (var layer in (Image[])[Backdrop, Picture]) layer.At(Inset, top, picture, picture);
         _frame.At(Inset - 5, top - 5, picture + 10, picture + 10);
         _check.At(Rect.Width - 46, -10);
