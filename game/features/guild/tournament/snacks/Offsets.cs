@@ -32,6 +32,9 @@ public readonly record struct Offsets(int Offset, int ColumnOffset, int Arrow)
         return (isLong ? usual with { ColumnOffset = ScreenManager.IsPortrait ? 350 : 310 } : usual).Until(ScreenManager.IsPortrait ? 920 : 1000);
     }
 
+    /// <summary>That of a record would write out the copies above, and theirs, without end.</summary>
+    public override string ToString() => $"({Offset}, {ColumnOffset}, {Arrow})";
+
     private static int UsualArrow => ScreenManager.IsPortrait ? 99 : 60;
 
     public static implicit operator Offsets((int Offset, int ColumnOffset, int Arrow) columns) =>
