@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.Network.Responses;
 internal static class GroupTournamentResponseHandler
 {
     private const int DailyRewardValues = 10;
+    /// <summary>More guilds than a world has. The client counts through all of them.</summary>
+    private const int MostRanks = 100_000;
 
     public static MessageTable Messages { get; } = new()
     {
@@ -123,7 +125,7 @@ internal static class GroupTournamentResponseHandler
         int rank = 0;
         foreach (long size in message.AsLongArray() ?? [])
         {
-            if (size <= 0) continue;
+            if (size <= 0 || size > MostRanks - rank) continue;
             var (number, start, end) = (brackets.Count + 1, rank + 1, rank + (int)size);
             brackets.Add(Array.Find(known, bracket => (bracket.Number, bracket.RankStart, bracket.RankEnd) == (number, start, end))
                 ?? new GuildTournamentBracket(number, start, end));

@@ -22,6 +22,7 @@ public sealed class ReplyTests : ProtocolTest
         { "iamerchant:1/20025/3/0/5/5/9", model => (model.Dungeons.MerchantItems.Length, model.Dungeons.MerchantItems[0].Power), (2, 25) },
         { "currentdungeonenemieslight:101/3/55/1/2/9", model => model.Dungeons.CurrentLightEnemies.Single().Value.Level, 55 },
         { "gtbracketlist:10/0/20&gtpreviewreward.s:2:4/0/100,9:4/0/5", model => model.GuildTournament.Brackets[1].Rewards.Single().Amount, 100L },
+        { "gtbracketlist:10/2000000000/9999999999/20", model => model.GuildTournament.HighestBracketRank, 30 },
         { "gtreward:3/0/50/0/0/7/2/1/10", model => model.GuildTournament.ReceivedRewards.Count, 2 },
         { "gtinternal.s:17,250,0;18,300,0,Ben", model =>
             string.Join(',', model.GuildTournament.OwnGuildMembers.Select(member => member.Name)), "Ben,#17" },
