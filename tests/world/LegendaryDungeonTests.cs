@@ -85,7 +85,7 @@ public sealed class LegendaryDungeonTests
         game.Pass(day + 1);
         game.Enter("Anna", login: 3);
         Assert.Equal(IADungeonType.None, dungeons.OpenDungeonType);
-        game.Refuses(new DungeonInteractRequest(Proceed));
+        game.Refuses(new DungeonInteractRequest(Proceed), "dungeon is closed");
     }
 
     private static void Step(PlayedWorld game)

@@ -56,7 +56,7 @@ internal static class LegendaryRules
 
     private static Action<Call> WhileOpen(Action<Call> rule) => call =>
     {
-        call.Need(call.Now <= GetEvent(call.Hero, call.Now).Close);
+        call.Need(call.Now <= GetEvent(call.Hero, call.Now).Close, "dungeon is closed");
         if (call.Refusal == null) rule(call);
     };
 
