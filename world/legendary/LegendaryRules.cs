@@ -29,9 +29,9 @@ internal static class LegendaryRules
         (_, hero) => hero.Legendary.Run.Status != DungeonStatus.None
             ? $"iamap:{LegendaryFloors.Describe(hero.Legendary)}&iadungeonsoulstones:{hero.Legendary.Gems}"
                 + $"&iadungeon20cost:{PartialLifePrice}" : null,
-        (_, hero) => hero.Legendary.Run.Status == DungeonStatus.None ? null : $"iadungeon.iadungeonsave:{hero.Legendary.Run}",
-        (_, hero) => hero.Legendary is { Run.Status: not DungeonStatus.None } all
-            ? $"iadungeonstats:{string.Join('/', all.Found)}&iadungeonstatstotal:{string.Join('/', all.Total)}" : null,
+        // A run that is gone is told as an empty one, to whoever has left the game open all the time.
+        (_, hero) => hero.Legendary is { Opened: > 0 } all ? $"iadungeon.iadungeonsave:{all.Run}"
+            + $"&iadungeonstats:{string.Join('/', all.Found)}&iadungeonstatstotal:{string.Join('/', all.Total)}" : null,
         (_, hero) => hero.Legendary.WriteMerchant(),
         (_, hero) => hero.Legendary.WriteRewards(),
         (_, hero) => AlbumRules.ReportLegendaries(hero),

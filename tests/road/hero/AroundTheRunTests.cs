@@ -134,6 +134,18 @@ public sealed class AroundTheRunTests
     }
 
     [Fact]
+    public void A_dungeon_that_has_opened_anew_introduces_itself_and_forgets_no_run()
+    {
+        using var game = AtPortal((hero, realm) =>
+        {
+            var all = hero.StartRun(realm, room: 30).Legendary;
+            all.Finish();
+            all.Run.Numbers.Clear();
+        });
+        Assert.Equal((ScreenType.DungeonIntro, DungeonStatus.None, 1), (Road.Top, Run.Status, Run.CompleteRuns));
+    }
+
+    [Fact]
     public void The_map_after_a_death_counts_from_the_last_one_and_not_from_an_earlier_run()
     {
         using var game = AtPortal((hero, realm) =>
