@@ -9,25 +9,26 @@ using VantorGames.World;
 
 namespace VantorGames.App;
 
-/// <summary>Lets the other cores load what the start needs a moment later, while this one opens the window and reads the settings.</summary>
+/// <summary>Lets two other cores load what the start needs a moment later, while this one opens the window and reads the settings.</summary>
 internal static class HeadStart
 {
-    /// <summary>None of them touches the state of a game, and none needs another.</summary>
+    /// <summary>In the order in which they are needed. None of them touches the state of a game.</summary>
     private static readonly Action[] Loads =
     [
-        // Skia looks through all installed fonts before it does anything else.
-        static () => RuntimeHelpers.RunClassConstructor(typeof(Fonts).TypeHandle),
+        // The first use of JSON by reflection costs many times what each file does then.
+        static () => JsonSerializer.Deserialize<Installation>(JsonSerializer.Serialize(Installation.Make())),
+        CompilePixelLoops,
         static () => _ = PaintedAssets.Pictures,
         LocalWorld.LoadRules,
-        CompilePixelLoops,
-        static () => Config.Parse("{}"),
-        // The first use of JSON by reflection costs many times what each file does then.
-        static () => JsonSerializer.Deserialize<Installation>(JsonSerializer.Serialize(Installation.Make()))
+        static () => Config.Parse("{}")
     ];
 
     public static void Begin()
     {
-        foreach (var load in Loads) Task.Run(load);
+        // Skia looks through all installed fonts before it does anything else.
+        Task.Run(static () => RuntimeHelpers.RunClassConstructor(typeof(Fonts).TypeHandle));
+        // One after the other: threads that load code wait for each other, and the game's own thread would wait with them.
+        Task.Run(static () => Array.ForEach(Loads, static load => load()));
     }
 
     /// <summary>What asks for the best code is never compiled ahead, and would hold up the first frame that needs it.</summary>
