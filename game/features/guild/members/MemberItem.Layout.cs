@@ -11,7 +11,7 @@ public sealed partial class MemberItem
     private readonly Group _canvasGroup = new(), _slot = new(), _member = new();
     private readonly Label _slotText = new("guild_join_slot"), _nameText = new("", 34);
     private readonly Image _slotFlagIcon = NewIcon(), _rankIcon = NewIcon();
-    private readonly Tool _removeSlotButton = new(Sign.Close, ScreenManager.IsPortrait ? 88 : 64);
+    private readonly Tool _removeSlotButton = new(Sign.Close, 88);
     private readonly Note _activityText = new(), _knightsText = new();
     private readonly Icon _knightsIcon = new(Sign.Soldier, 38);
     private readonly Image[] _potionIcons = [NewIcon(), NewIcon(), NewIcon()];

@@ -1,13 +1,16 @@
+using VantorGames.Engine.Layout;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DemonPortalTabView
 {
-    private const float GateWidth = 248, ButtonWidth = 260, Rise = 20, WordsTop = 80;
+    private const float GateWidth = 248, ButtonWidth = 260, Rise = 20;
 
     private static readonly SKColor Light = new(0xFF5C8CF0);
 
     private readonly Board _pane = new();
     private readonly Caption _title = new Caption("guild_portal").ToLeft();
+    private readonly Column _words = new Column { Along = Align.Center }.Apart(0);
     private readonly Tray _gate = new();
     private readonly GrayscaleImage _demon = new() { PreserveAspect = true };
     private readonly Image _demonShadow = new() { PreserveAspect = true, Color = new SKColor(0, 0, 0, 110) };
@@ -21,10 +24,9 @@ public sealed partial class DemonPortalTabView
     public DemonPortalTabView()
     {
         _portal.Node.Add(_portalAnimation);
-        _gate.With(
-            new Mask().Fill(6).With(new Image(Artwork.Particle("glow")) { Color = Light }.Fill(-110), _portal.Fill(-70)));
+        _gate.With(new Mask().Fill(6).With(new Image(Artwork.Particle("glow")) { Color = Light }.Fill(-110), _portal.Fill(-70)));
         this.With(_pane.Fill(), _gate, _demonShadow, _demon, _demonLifeBar, _portalChecked,
-            _title, _portalText, _enterButton.OnClick(OnPortalBattleClicked));
+            _words.With(_title, _portalText), _enterButton.OnClick(OnPortalBattleClicked));
     }
 
     protected override void OnShown() => Place();
@@ -40,8 +42,7 @@ public sealed partial class DemonPortalTabView
             image.At(inset - 6 + (GateWidth - demon) / 2 + aside, foot - demon, demon, demon);
         _demonLifeBar.At(inset + Gap.Sign, foot - 42, GateWidth - 12 - 2 * Gap.Sign, 46);
         _portalChecked.At(inset, inset);
-        _title.At(left, WordsTop - 46, width, 46);
-        _portalText.At(left, WordsTop, width, Rect.Height - WordsTop - Gap.Row);
+        _words.At(left, Gap.Group, width, Rect.Height - 2 * Gap.Group);
         _enterButton.At(end - ButtonWidth, (Rect.Height - 120) / 2, ButtonWidth, 120);
     }
 }

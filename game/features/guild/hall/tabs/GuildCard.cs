@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Something of the guild that a member can work on: its picture, its name, what he has done for it, how far it is, and a button.</summary>
 internal sealed class GuildCard : Component
 {
-    private const float Inset = 12, TitleHeight = 46, ButtonHeight = 76, ToolSize = 60;
+    private const float Inset = 10, TitleHeight = 44, ButtonHeight = 88, ToolSize = 60;
 
     private readonly Component _progress;
     private readonly Line _head, _foot;
@@ -48,7 +48,7 @@ internal sealed class GuildCard : Component
         float left = Inset + face + Gap.Group, end = Rect.Width - Inset - 4;
         Face.At(Inset, Inset, face, face);
         _corner.At(Inset + face - ToolSize + Gap.Sign, Inset + face - ToolSize + 4, ToolSize, ToolSize);
-        _head.At(left, Inset - 2, end - left, TitleHeight);
+        _head.At(left, Inset - 4, end - left, TitleHeight);
         _progress.At(left, foot + (ButtonHeight - TitleHeight) / 2, end - ButtonWidth - Gap.Group - left, TitleHeight);
         _foot.At(end - ButtonWidth, foot, ButtonWidth, ButtonHeight);
     }
