@@ -143,8 +143,8 @@ public sealed class PastimeTests
     {
         using var game = InTown(HeroStart.New);
         game.Arrange(hero => (hero.Level, hero.GetProgress(isShadow: false)[0]) = (105, 0));
-        while (Road.Top != Road.Screen) game.Press(Key.Escape);
-        game.Run(new OpenTownCommand());
+        // The level, the band and the nest are celebrated one after the other.
+        while (Road.Top != ScreenType.Town) game.Press(Key.Escape);
         Drawer(game, NavigationSection.Arena);
         Drawer(game, NavigationSection.Arena);
         Assert.Equal(ScreenType.IdleGame, Road.Top);
