@@ -53,6 +53,9 @@ public sealed partial class Guild
     /// <summary>The member at a position of the list, whatever the number of its slot.</summary>
     public GuildMember? Item(int index) => index >= 0 && index < _members.Count ? _members.GetValueAtIndex(index) : null;
 
+    /// <summary>The number of the slot there. Whoever has left leaves a gap.</summary>
+    public int GetSlotNumber(int index) => _members.GetKeyAtIndex(index);
+
     public GuildMember? GetMember(long playerID)
     {
         for (int i = 0; i < _members.Count; i++)

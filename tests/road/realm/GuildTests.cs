@@ -127,6 +127,8 @@ public sealed class GuildTests
         game.Click("Open");
         Assert.Equal(before + 1, Own.JoinSlotCount);
 
+        // His place stays empty, and those after him keep theirs.
+        game.Run(new RemoveGuildMemberCommand(Own.Item(5)!.ID));
         game.Stage.Advance(0.5);
         var row = list.Node.GetAllBelow<MemberItem>().Last(item => item.Node.GetAllBelow<Label>().Any(label => label.Text.Contains("77")));
         game.Click(row.Node.GetBelow<Tool>()!);

@@ -24,7 +24,7 @@ public sealed partial class MemberItem : Row
     {
         var member = guild.Item(index);
         bool isOwn = guild.IsOwnGuild, isFree = member?.IsOpenJoinSlot == true;
-        _slotIndex = isFree ? index : -1;
+        _slotIndex = isFree ? guild.GetSlotNumber(index) : -1;
         _slot.Shown = isFree;
         _member.Shown = member is { IsOpenJoinSlot: false, IsEmpty: false };
         _canvasGroup.Alpha = member?.Rank == GuildRankType.Invited ? 0.5f : 1;
