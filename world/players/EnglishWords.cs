@@ -85,6 +85,7 @@ internal static class EnglishWords
                 "Left, brown, thoughtful. Is it yours? It keeps walking towards your house.\n\nIf not, never mind. The cat has moved in."),
         ],
         LetterForm = "Dear {0},\n\n{1}\n\nYours,\n{2}",
+        NoOtherWayIn = "Give this hero an e-mail address and a password first. Otherwise you could never come back.",
         Dealer = "The dealer",
         Voucher = ("A voucher for you",
             "You have looked at my mushrooms, and that makes us friends. Show the code {0} at my booth within thirty days, and you get {1} of them "

@@ -92,6 +92,7 @@ internal static class GermanWords
                 + "Wenn nicht, auch gut. Die Katze ist schon eingezogen."),
         ],
         LetterForm = "Hallo {0},\n\n{1}\n\nViele Grüße\n{2}",
+        NoOtherWayIn = "Gib diesem Helden erst eine E-Mail-Adresse und ein Passwort. Sonst kommst du nie wieder herein.",
         Dealer = "Der Händler",
         Voucher = ("Ein Gutschein für dich",
             "Du hast dir meine Pilze angesehen, und damit sind wir Freunde. Nenn mir an meiner Bude in den nächsten dreißig Tagen den Code {0}, "

@@ -54,6 +54,9 @@ internal sealed record Words
     /// <summary>Around a letter {1} to {0} by {2}.</summary>
     public required string LetterForm { get; init; }
 
+    /// <summary>Of the sign-on, to whoever wants to give up the only way to a hero.</summary>
+    public required string NoOtherWayIn { get; init; }
+
     public required string Dealer { get; init; }
 
     /// <summary>With its code {0}, for {1} mushrooms.</summary>

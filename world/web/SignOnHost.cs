@@ -10,7 +10,6 @@ namespace VantorGames.World.Web;
 internal sealed class SignOnHost(Realm realm, GameServer game)
 {
     private const int TicketLength = 32;
-    private const string NoOtherWayIn = "Give this hero an address and a password first. Otherwise nobody could ever let him in again.";
 
     public WebReply Answer(WebRequest request)
     {
@@ -54,7 +53,7 @@ internal sealed class SignOnHost(Realm realm, GameServer game)
 
     private static WebReply Tie(Hero hero, string[] methods)
     {
-        if (methods.Length == 0 && !hero.HasValidMail) return Refuse(NoOtherWayIn);
+        if (methods.Length == 0 && !hero.HasValidMail) return Refuse(Words.Spoken.NoOtherWayIn);
         hero.SignOns = methods;
         return Success;
     }

@@ -20,7 +20,7 @@ internal static class FieldComplaints
         var remark = FloatingTextManager.CreateLocalized(field, textID);
         if (remark == null) return null;
         var (room, words) = (field.Rect.Size, remark.Text.PreferredSize);
-        remark.Rect.Scale *= Math.Min(1, WidthOfRemarks * room.X / (words.X * remark.Rect.Scale.X));
+        remark.Rect.Scale = new(Math.Min(1, WidthOfRemarks * room.X / words.X));
         remark.Move((room + words * new Vector2(-1, 1) * remark.Rect.Scale) / 2);
         return remark;
     }
