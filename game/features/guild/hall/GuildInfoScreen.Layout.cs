@@ -32,7 +32,7 @@ public sealed partial class GuildInfoScreen
             _tabs.OnChange(ShowTab), _descriptionTab, _upgradeTab, _petsTab, _demonTab),
         _close);
 
-    /// <summary>Arms and deeds above. Below them the own guild has its pages and its portal, and another one what it says about itself.</summary>
+    /// <summary>Arms and deeds above. Below them the own guild has its pages and its portal, and any other what it says about itself.</summary>
     private void Arrange()
     {
         _scene.Shown = _title.Shown = _close.Shown = !IsSubscreen;

@@ -26,7 +26,9 @@ public sealed partial class GuildPetTabView
         _guildPetSkillText.Settings = LocaSettings.None with { PreProcess = GuildTabHelper.AdjustPetsText };
         _petCard = new GuildCard([new Icon(Sign.Pet) { IsFaded = true }, _guildPetBackground, _guildPet], _guildPetSkillText, _guildPetSkillBar,
             _guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked))
-        { ButtonWidth = ButtonWidth };
+        {
+            ButtonWidth = ButtonWidth
+        };
         _petCard.WithTool(_petSelectButton.Tip("guild_pet_choose").OnClick(OnPetSelectClicked)).WithNote(_guildPetCompleted);
         _petCard.Face.With(new Hotspot().OnClick(OnPetSelectClicked).Fill()).Node.Add(_guildPetToolTip);
         _hydraCard = new([_hydraBackground, _hydra], _fightsToday, _hydraLifeBar, _attackButton.OnClick(OnPetsBattleClicked))
