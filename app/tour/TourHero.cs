@@ -17,12 +17,12 @@ internal static class TourHero
     private const int PasswordLength = 12;
 
     /// <summary>Makes her and logs her in, with the tips switched off.</summary>
-    public static void Enter(ACommand? then = null)
+    public static void Enter(ACommand? then = null, Class calling = Class.Warrior)
     {
         string password = PasswordTools.GeneratePassword(PasswordLength);
         var face = new FaceData { Mouth = 2, Hair = 3, HairColor = 4, Brows = 2, Eyes = 3, Nose = 2, Ears = 1 };
         var withoutTips = new PlayerTutorialStatusRequest((int)Tutorial.AllTutorialsCompletetd) { ResponseAction = _ => then?.Execute() };
-        new AccountCreateRequest(Name, password, "", Gender.Female, Race.Human, Class.Warrior, face, 0, "", LocaProvider.CurrentLanguage)
+        new AccountCreateRequest(Name, password, "", Gender.Female, Race.Human, calling, face, 0, "", LocaProvider.CurrentLanguage)
         {
             ResponseAction = _ => new LoginCommand(Name, password, new ExecuteActionAction(withoutTips.Execute)).Execute()
         }.Execute();

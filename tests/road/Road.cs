@@ -9,6 +9,7 @@ using VantorGames.Engine.Input;
 using VantorGames.Engine.Scene;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.Panels;
@@ -63,10 +64,11 @@ public sealed class Road : IDisposable
     public X509ChainPolicy? Trust { get; set; }
 
     /// <summary>With a hero who is there already.</summary>
-    public static Road WithHero(HeroStart hero = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop")
+    public static Road WithHero(
+        HeroStart hero = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop", Class calling = Class.Warrior)
     {
         var road = new Road(hero, begin, device);
-        TourHero.Enter();
+        TourHero.Enter(calling: calling);
         road.Stage.Settle();
         TourHero.KeepUndisturbed(road._host!.World.Realm);
         return road;
