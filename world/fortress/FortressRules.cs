@@ -224,7 +224,9 @@ internal static class FortressRules
         long wood = call.Amount(0), stone = call.Amount(1);
         call.Pay(Resource.SafeWood, wood);
         call.Pay(Resource.SafeStone, stone);
-        call.Need(hero[Resource.Wood] + wood <= hero.WoodMax && hero[Resource.Stone] + stone <= hero.StoneMax, "fortress cannot exceed store limit");
+        // Loot may have piled up one of them beyond its limit, and the other is still to be had.
+        call.Need((wood == 0 || hero[Resource.Wood] + wood <= hero.WoodMax) && (stone == 0 || hero[Resource.Stone] + stone <= hero.StoneMax),
+            "fortress cannot exceed store limit");
         hero.Gain(Resource.Wood, wood);
         hero.Gain(Resource.Stone, stone);
     }

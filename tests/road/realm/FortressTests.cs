@@ -171,6 +171,9 @@ public sealed class FortressTests
         game.Stage.Settle();
         Assert.Contains("12,345", game.Stage.Texts);
         Assert.Contains(game.Stage.Texts, text => text is "Not enough wood" or "Not enough stone");
+
+        // More stone than there is room for does not keep the wood in.
+        game.Arrange(hero => hero.Gain(World.Players.Resource.Stone, hero.StoneMax));
         var panel = game.Stage.Loop.Scene.Root.GetAllBelow<FortressSecretDepotAmountSelection>()[0];
         game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.Tool>()[0]);
         game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.WoodButton>()[0]);
