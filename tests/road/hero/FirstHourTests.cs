@@ -97,6 +97,34 @@ public sealed class FirstHourTests : IDisposable
         _road.WaitFor(() => Road.Top == ScreenType.Fight);
     }
 
+    [Fact]
+    public void The_album_lies_by_the_road_so_that_this_level_asks_for_no_mail()
+    {
+        _road.Arrange(hero => (hero.TutorialStatus, hero.Level, hero.ExpNext, hero.Exp) = (0, 5, 1, 0));
+        Celebrate();
+        HarnockAndZindle.PlayerPreferences.PlayerPrefHandling.SetCurrentPlayerBool("unsaved", Road.Model, true);
+        Assert.Equal([ScreenType.LevelUp, ScreenType.FeatureUnlock, ScreenType.Tutorial], GoOnQuest());
+        Assert.Equal((6, true), (Own.Character.Level, Own.HasAlbum));
+        Assert.Empty(GoOnQuest());
+        _road.Arrange(hero => hero.Level = 10);
+        Assert.DoesNotContain(Road.Model.MagicShop.Items, ware => ware.Type == ItemType.Album);
+    }
+
+    [Fact]
+    public void An_album_is_not_lost_with_the_answer_that_tells_of_it()
+    {
+        _road.Arrange(hero => (hero.Level, hero.ExpNext, hero.Exp) = (5, 1, 0));
+        Celebrate();
+        _road.Run(new OpenQuestGiverCommand());
+        _road.Click("Set out");
+        _road.Outage.Loses = "PlayerAdventureFinished";
+        _road.Wait(Road.Model.GameStateMachine.ActionSecondsLeft);
+        _road.Outage.Mend();
+        _road.WaitFor(() => Road.Top is ScreenType.LevelUp or ScreenType.FeatureUnlock);
+        Assert.Contains(ScreenType.FeatureUnlock, Celebrate());
+        Assert.True(Own.HasAlbum);
+    }
+
     private List<ScreenType> GoOnQuest()
     {
         _road.Run(new OpenTavernCommand(forceOpenTavern: true));
