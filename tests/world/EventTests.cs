@@ -47,6 +47,19 @@ public sealed class EventTests : IDisposable
     }
 
     [Theory]
+    [InlineData(SkipFlag.None, 1)]
+    [InlineData(SkipFlag.Paid, 0)]
+    public void Mushrooms_grow_along_the_way_for_those_who_go_it(SkipFlag skip, int found)
+    {
+        GoTo("2026-07-16");
+        _game.World.Realm.Find("Anna")!.Attribut.Fill(100_000);
+        _game.Do(new PlayerAdventureStartRequest(1, false));
+        if (skip == SkipFlag.None) _game.Pass(Tavern.Quests[0]!.Duration);
+        _game.Do(new PlayerAdventureFinishedRequest(skip));
+        Assert.Equal((true, found), (_game.Model.Battles.CurrentBattle!.Won, _game.Model.Battles.CurrentBattle.Mushrooms));
+    }
+
+    [Theory]
     [InlineData("2026-09-18", 1)]
     [InlineData("2026-09-19", 0)]
     public void Beer_is_free_at_its_festival(string date, int price)

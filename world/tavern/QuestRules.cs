@@ -42,6 +42,8 @@ internal static class QuestRules
         if (skip == SkipFlag.VideoAd) VideoRules.UseSkip(call, PlacementType.SkipAdventure);
         else if (skip != SkipFlag.None) call.Pay(skip == SkipFlag.Paid ? Resource.Mushrooms : Resource.HourGlasses, 1);
         else call.Need(call.Now >= hero.ActionEndTime || hero.Enjoys(SpecialSubEvent.SkipAdventure));
+        // On some days they grow along the way, but only for those who go it.
+        bool picksMushroom = hero.Enjoys(SpecialSubEvent.SeasonalSale) && call.Now >= hero.ActionEndTime;
 
         int quest = (int)Math.Clamp(hero.ActionIndex, 1, QuestScenes.Offers) - 1;
         var battle = new BattleReport(FightType.Quest, hero.QuestLocation[quest]);
@@ -54,7 +56,7 @@ internal static class QuestRules
             bool smellsMushroom = call.Chance.Next(100) < Hero.GetEnchantment(hero.GetWorn(), ItemType.Necklace);
             reward = new(QuestPay.Enchant(hero.QuestSilver[quest], hero.IsEnchanted(ItemType.Ring)),
                 QuestPay.Enchant(hero.QuestExp[quest], hero.IsEnchanted(ItemType.Helmet)), hero.QuestReward(quest),
-                (hero.Enjoys(SpecialSubEvent.SeasonalSale) ? 1 : 0) + (smellsMushroom ? 1 : 0));
+                (picksMushroom ? 1 : 0) + (smellsMushroom ? 1 : 0));
         }
         reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
         if (won)
