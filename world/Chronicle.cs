@@ -5,7 +5,9 @@ namespace VantorGames.World;
 /// <summary>What outlives the program.</summary>
 /// <param name="Salt">The passwords of the heroes can only be checked with it. Older files lack it.</param>
 /// <param name="SecondsAhead">By this much the time of an older world had run away from that of the computer.</param>
-internal sealed record StoredWorld(List<StoredHero> Heroes, List<StoredGuild> Guilds, string? Salt = null, long SecondsAhead = 0);
+/// <param name="HasSharpWeapons">The weapons of an older world do half of the damage.</param>
+internal sealed record StoredWorld(
+    List<StoredHero> Heroes, List<StoredGuild> Guilds, string? Salt = null, long SecondsAhead = 0, bool HasSharpWeapons = false);
 
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
 internal sealed class Chronicle(KeptFile? file)
@@ -16,10 +18,14 @@ internal sealed class Chronicle(KeptFile? file)
     public StoredWorld Read()
     {
         var world = file?.Read<StoredWorld>(FindMistake) ?? new([], []);
-        if (world.SecondsAhead == 0) return world;
+        if (world.SecondsAhead == 0 && world.HasSharpWeapons) return world;
         List<Hero> heroes = [.. world.Heroes.Select(hero => new Hero(hero))];
         var guilds = new GuildHall(world.Guilds);
-        foreach (var hero in heroes) Diary.TurnBack(hero, guilds.Find(hero.GroupID), hero.LastSeen - world.SecondsAhead);
+        foreach (var hero in heroes)
+        {
+            if (world.SecondsAhead != 0) Diary.TurnBack(hero, guilds.Find(hero.GroupID), hero.LastSeen - world.SecondsAhead);
+            if (!world.HasSharpWeapons) Sharpen(hero);
+        }
         return new([.. heroes.Select(hero => hero.Store())], [.. guilds.Store()], world.Salt);
     }
 
@@ -35,6 +41,13 @@ internal sealed class Chronicle(KeptFile? file)
     {
         Writing.Wait();
         return file is not { IsFailing: true };
+    }
+
+    private static void Sharpen(Hero hero)
+    {
+        foreach (var thing in hero.GetThings())
+            if (thing.Type == ItemType.Weapon) (thing.DamageMin, thing.DamageMax) = (2 * thing.DamageMin, 2 * thing.DamageMax);
+        Figures.Count(hero);
     }
 
     private static string? FindMistake(StoredWorld world)

@@ -16,7 +16,7 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public long Now => _clock.Read();
     public long NextID => Heroes.Count == 0 ? FirstID : Heroes.Keys.Max() + 1;
 
-    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt);
+    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt, HasSharpWeapons: true);
 
     public GuildHall Guilds { get; } = new(stored.Guilds);
     /// <summary>By the ids of the guilds.</summary>

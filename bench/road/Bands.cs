@@ -7,7 +7,7 @@ namespace VantorGames.Bench.Road;
 /// <summary>What a good road keeps to, and where a journey has left it.</summary>
 internal sealed class Bands(Journey road, Habits habits, TextWriter to)
 {
-    private const int FirstFight = 3, StretchOfFights = 21;
+    private const int FirstFight = 3, StretchOfFights = 21, LastOfFirstHour = 15;
     /// <summary>Chance has a hand in every level, so that some are counted with so many before and after them.</summary>
     private const int Neighbours = 3;
 
@@ -38,6 +38,10 @@ internal sealed class Bands(Journey road, Habits habits, TextWriter to)
         var (beginner, grown) = (Join(Levels[..OpensAt.Dungeons]), Join(Levels[OpensAt.Fortress..]));
         Show("Quest fights of three to seven rounds, %", 80, 100, fights.Select(some => (some.Level, some.At.ThreeToSevenRounds)));
         Show("Quest fights won, %", habits.IsCareful ? 95 : 80, 100, fights.Select(some => (some.Level, 100 - some.At.QuestsLost)));
+        var blows = Levels.Select(level => (level, road[level].LargestBlow));
+        Show("Largest blow of a quest's foe in the first hour, %", 0, habits.IsCareful ? 28 : 35, blows.Take(LastOfFirstHour));
+        Show("Largest blow of a quest's foe later, %", 0, habits.IsCareful ? 45 : 60, blows.Skip(LastOfFirstHour));
+        Show("Largest blow of the first foes in a dungeon, %", 0, habits.IsCareful ? 33 : 45, [(OpensAt.Dungeons, road.LargestBlowInDungeon)]);
         Show("Arena fights that a beginner wins, %", 75, 100, [(1, 100 - beginner.ArenaLost)]);
         Show("Arena fights won later, %", habits.IsCareful ? 75 : 40, habits.IsCareful ? 85 : 60, [(OpensAt.Fortress, 100 - grown.ArenaLost)]);
         if (!habits.IsCareful) return;

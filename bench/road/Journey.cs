@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Reflection;
 using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Rules;
 
 namespace VantorGames.Bench.Road;
@@ -10,6 +11,7 @@ internal sealed class Journey
 {
     public const int LastLevel = 125;
     private const int Fortnight = 14;
+    private const int FirstFoes = 3;
 
     private readonly Stretch[] _stretches = [.. Enumerable.Range(0, LastLevel + 1).Select(_ => new Stretch())];
     private readonly List<(string What, double Day)> _openings = [];
@@ -17,7 +19,16 @@ internal sealed class Journey
 
     public Stretch this[int level] => _stretches[Math.Min(level, LastLevel)];
 
+    /// <summary>A plain one of the first foes of the first dungeon, in percent of the hero's life.</summary>
+    public double LargestBlowInDungeon { get; private set; }
+
     public void NoteOpening(string what, double day) => _openings.Add((what, day));
+
+    public void NoteFightInDungeon(DungeonType dungeon, int foe, Battle battle)
+    {
+        if (dungeon == DungeonType.DesecratedCatacombs && foe <= FirstFoes)
+            LargestBlowInDungeon = Math.Max(LargestBlowInDungeon, Blows.GetLargest(battle));
+    }
 
     /// <summary>One that was beaten, after so many tries.</summary>
     public void NoteFoe(DungeonType dungeon, int foe, int level, int tries)
@@ -29,16 +40,16 @@ internal sealed class Journey
     public void Print(TextWriter to)
     {
         to.WriteLine("""
-                                      |             a quest offers           |     its fights     | arena | foes beaten at
-            level   day  hours quests | seconds  gold  a minute points wares | rounds  3-7   lost |  lost | 1st, 3rd try
+                                      |             a quest offers           |       its fights        | arena | foes beaten at
+            level   day  hours quests | seconds  gold  a minute points wares | rounds  3-7   lost blow |  lost | 1st, 3rd try
             """);
         for (int level = 1; level <= LastLevel; level++)
         {
             var at = this[level];
             to.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{level,5}{at.Days,6:0.0}{at.Hours,7:0.0}{at.Quests,7:0.0} |{at.Seconds,6:0}{at.Gold,9:0.0}{at.Gold / at.Seconds * 60,9:0.0}"
-                + $"{at.Points,7:0.0}{at.Wares,6:0.0} |{at.Rounds,6:0.0}{at.ThreeToSevenRounds,5:0}%{at.QuestsLost,6:0}% |{at.ArenaLost,5:0}% |"
-                + $"{at.GetBeaten(1),4:0.0}{at.GetBeaten(3),5:0.0}"));
+                + $"{at.Points,7:0.0}{at.Wares,6:0.0} |{at.Rounds,6:0.0}{at.ThreeToSevenRounds,5:0}%{at.QuestsLost,6:0}%{at.LargestBlow,4:0}% |"
+                + $"{at.ArenaLost,5:0}% |{at.GetBeaten(1),4:0.0}{at.GetBeaten(3),5:0.0}"));
         }
         PrintDungeons(to);
         PrintOpenings(to);

@@ -137,6 +137,7 @@ internal sealed partial class Life : IDisposable
         var (level, foe, defeats) = (Level, beaten[dungeon] + 1, _defeats.GetValueOrDefault(dungeon).Times);
         Do(new PlayerDungeonBattleRequest(dungeon, useCoin: !_model.Dungeons.HasFreeTry));
         bool won = _model.Battles.CurrentBattle!.Won;
+        _journey.NoteFightInDungeon(dungeon, foe, _model.Battles.CurrentBattle);
         _defeats[dungeon] = won ? default : (defeats + 1, level);
         if (won) _journey.NoteFoe(dungeon, foe, level, defeats + 1);
         return true;

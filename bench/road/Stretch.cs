@@ -9,7 +9,7 @@ namespace VantorGames.Bench.Road;
 internal sealed class Stretch
 {
     private readonly List<(double Seconds, double Silver, double Points, double Wares)> _offers = [];
-    private readonly List<(int Rounds, bool Won)> _quests = [];
+    private readonly List<(int Rounds, bool Won, double Blow)> _quests = [];
     private readonly List<bool> _arena = [];
     private readonly List<(double Days, double Hours)> _arrivals = [];
     private readonly List<int> _tries = [];
@@ -30,6 +30,8 @@ internal sealed class Stretch
 
     public double Rounds => Average(_quests, quest => quest.Rounds);
     public double ThreeToSevenRounds => Average(_quests, quest => quest.Rounds is >= 3 and <= 7 ? 100 : 0);
+    /// <summary>A plain one of a quest's foe, in percent of the hero's life.</summary>
+    public double LargestBlow => _quests.Select(quest => quest.Blow).DefaultIfEmpty(double.NaN).Max();
     public double QuestsLost => Average(_quests, quest => quest.Won ? 0 : 100);
     public double ArenaLost => Average(_arena, won => won ? 0 : 100);
 
@@ -58,7 +60,7 @@ internal sealed class Stretch
     public void NoteWares(double freshPercent) => _freshWares.Add(freshPercent);
     /// <summary>A song is no round.</summary>
     public void NoteQuest(Battle battle) =>
-        _quests.Add((battle.LastFight!.Rounds.Count(round => round.AttackType != AttackType.BardSong), battle.Won));
+        _quests.Add((battle.LastFight!.Rounds.Count(round => round.AttackType != AttackType.BardSong), battle.Won, Blows.GetLargest(battle)));
     public void NoteArena(Battle battle) => _arena.Add(battle.Won);
     public void NoteFoe(int tries) => _tries.Add(tries);
 

@@ -84,6 +84,26 @@ public sealed class FirstDayTests
     }
 
     [Fact]
+    public void The_weapons_of_an_older_world_are_sharpened_once()
+    {
+        var place = Directory.CreateTempSubdirectory();
+        using var folder = new Engine.Storage.SettingsFolder(place.FullName);
+        var settings = PlayedWorld.Settings with { StoreFile = folder.Open("world.json") };
+        string file = settings.StoreFile.Location;
+        int damage;
+        using (var game = new PlayedWorld(settings).Begin()) damage = game.Model.Players.Own.Stats.DamageMax;
+        File.WriteAllText(file, File.ReadAllText(file).Replace("\"HasSharpWeapons\":true", "\"HasSharpWeapons\":false"));
+        for (int login = 2; login <= 3; login++)
+        {
+            using var game = new PlayedWorld(settings);
+            game.Enter("Anna", login);
+            Assert.Equal(2 * damage, game.Model.Players.Own.Stats.DamageMax);
+        }
+        folder.Dispose();
+        place.Delete(recursive: true);
+    }
+
+    [Fact]
     public void The_cat_has_a_task_as_soon_as_somebody_is_old_enough()
     {
         using var game = new PlayedWorld().Begin();

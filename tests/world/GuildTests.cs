@@ -67,9 +67,11 @@ public sealed class GuildTests : IDisposable
     [Fact]
     public void The_last_hydra_comes_back_after_it_was_beaten()
     {
+        const int Strong = 1000;
         var guild = _game.World.Realm.Guilds.Find(Guild.ID)!.Copy();
-        (guild.PetID, guild.PetLevel, guild.HydraLevel, guild.HydraLife, guild.HydraLifeMax) = (1, 100, GuildFights.Hydras - 1, 1, 100);
+        (guild.PetID, guild.PetLevel, guild.HydraLevel, guild.HydraLife, guild.HydraLifeMax) = (1, Strong, GuildFights.Hydras - 1, 1, 100);
         _game.World.Realm.Guilds.Keep(guild);
+        _game.World.Realm.Find("Bert")!.GuildPetSkill = Strong;
         for (int day = 0; day < 2; day++)
         {
             _game.Do(new GroupPetBattleRequest(false));

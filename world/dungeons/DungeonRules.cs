@@ -8,7 +8,10 @@ internal static class DungeonRules
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
     private const int Neighbours = 2;
-    private static readonly Odds Odds = new(3.5, 5.5), OddsWithFriends = new(5, 4);
+    private const double MonsterStands = 3.5;
+    // The first dungeon takes a newcomer nearly as he is.
+    private static readonly (double First, double Grown) HeroStands = (9, 5.5), Regard = (1, 0.15);
+    private static readonly Odds OddsWithFriends = new(5, 4);
 
     public static RequestTable Requests { get; } = new()
     {
@@ -105,7 +108,10 @@ internal static class DungeonRules
         if (IsDemon(type, isShadow)) return GetDemon(floor);
         if (DungeonMap.GetMonster(type, floor) == MonsterPictures.OwnHero) return GetMirrorImage(hero);
         var (number, level) = (DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow, floor));
-        var monster = Monsters.For(hero, number, level, type.ToCardType(isShadow).IsCompanionSupported() ? OddsWithFriends : Odds);
+        var odds = type.ToCardType(isShadow).IsCompanionSupported()
+            ? OddsWithFriends
+            : new Odds(MonsterStands, Growth.Glide(HeroStands, level), Growth.Glide(Regard, level));
+        var monster = Monsters.For(hero, number, level, odds);
         monster.Element = ElementOf(type);
         return monster;
     }
@@ -136,7 +142,7 @@ internal static class DungeonRules
         {
             progress[(int)type]++;
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
-            reward = new(2 * Growth.SilverOfQuest(monster.Level), Growth.ExpOfQuest(hero.Level) / 2,
+            reward = new(2 * Growth.SilverOfQuest(monster.Level), Growth.ExpOfQuest(hero.Level) / 3,
                 IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : ToiletRules.FindKey(hero));
             KeyRules.Earn(hero);
         }

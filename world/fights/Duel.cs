@@ -3,8 +3,9 @@ namespace VantorGames.World.Fights;
 /// <summary>One fight to the end. Its rounds are told as the client replays them: who strikes, how, and what the other has left.</summary>
 internal sealed class Duel
 {
-    // Both grow more furious with every round, so that no fight goes on for ever.
-    private const double FuryOfRound = 0.1;
+    // After a while both grow more furious with every turn, so that no fight goes on for ever.
+    private const int CalmTurns = 6;
+    private const double FuryOfTurn = 0.1;
     private const int CriticalFactor = 2;
     /// <summary>The catapult takes one part of so many.</summary>
     private const int ShotShare = 10;
@@ -13,6 +14,7 @@ internal sealed class Duel
 
     private readonly Random _chance;
     private readonly List<string> _rounds = [];
+    private int _turns;
 
     public Duel(Duelist left, Duelist right, Random chance)
     {
@@ -77,6 +79,7 @@ internal sealed class Duel
                 Hit(me, other, AttackType.NormalHit);
                 break;
         }
+        _turns++;
     }
 
     /// <param name="attack">A normal hit of its kind; the other outcomes follow it in the same order for every kind.</param>
@@ -113,9 +116,17 @@ internal sealed class Duel
     };
 
     /// <summary>What a plain hit does on the average, while nobody is furious yet.</summary>
-    public static double GetAverageHit(Duelist me, Duelist other) =>
-        (me.DamageMin + me.DamageMax) / 2.0 * GetForce(me, other) * (100 - GetAvoided(me, other)) / 100
-        * (me.Class == Class.Bard ? 1 + BardHelper.Effects[1] / 100.0 : 1);
+    public static double GetHit(Duelist me, Duelist other) =>
+        (me.DamageMin + me.DamageMax) / 2.0 * GetForce(me, other) * (me.Class == Class.Bard ? 1 + GetSong(me) : 1);
+
+    /// <summary>The same, if those count that are blocked or evaded.</summary>
+    public static double GetAverageHit(Duelist me, Duelist other) => GetHit(me, other) * (100 - GetAvoided(me, other)) / 100;
+
+    /// <summary>What his songs add on the average of all turns, also of those without one.</summary>
+    private static double GetSong(Duelist bard) =>
+        BardHelper.Effects.Average() / 100 * (BardHelper.BaseDurations.Average() + GetLungs(bard)) / BardHelper.EffectCastRate;
+
+    private static int GetLungs(Duelist bard) => BardHelper.GetDurationBonus(bard.Attributes[2], bard.Attributes[3]);
 
     /// <summary>What becomes of the damage of a weapon.</summary>
     private static double GetForce(Duelist me, Duelist other)
@@ -132,7 +143,7 @@ internal sealed class Duel
     private double GetDamage(Duelist me, Duelist other, bool isOtherHand)
     {
         var (min, max) = isOtherHand ? me.OtherHand : (me.DamageMin, me.DamageMax);
-        return _chance.NextInt64(min, Math.Max(min, max) + 1) * GetForce(me, other) * (1 + FuryOfRound * _rounds.Count)
+        return _chance.NextInt64(min, Math.Max(min, max) + 1) * GetForce(me, other) * (1 + FuryOfTurn * Math.Max(0, _turns - CalmTurns))
             * GetElements(me, other, isOtherHand);
     }
 
@@ -167,8 +178,7 @@ internal sealed class Duel
         {
             int dice = _chance.Next(100), quality = 0;
             while ((dice -= BardHelper.QualityLevelChances[quality]) >= 0) quality++;
-            int bonus = BardHelper.GetDurationBonus(me.Fighter.Attributes[2], me.Fighter.Attributes[3]);
-            (me.SongQuality, me.SongRounds) = (quality + 1, BardHelper.BaseDurations[quality] + bonus);
+            (me.SongQuality, me.SongRounds) = (quality + 1, BardHelper.BaseDurations[quality] + GetLungs(me.Fighter));
         }
         if (me.SongQuality == 0) return 1;
         if (me.SongRounds == 0) me.SongQuality = 0;

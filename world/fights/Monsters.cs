@@ -10,19 +10,24 @@ internal static class Monsters
 
     // What they strike with, from claws to stone fists.
     private const int Weapons = 7;
+    /// <summary>By what part the blows of one that is made for a hero are at most larger or smaller than others.</summary>
+    private const double Spread = 0.15;
 
-    /// <summary>One that is as hard to beat for a mage as for a warrior.</summary>
+    /// <summary>One that stands as many hits of a mage as of a warrior, and whose blows take as large a part of either.</summary>
     public static Duelist For(Hero hero, long number, long level, Odds odds)
     {
         var (monster, he, model) = (Of(number, level, Tame), Duelist.Of(hero), WellKept.Make(hero.Class, level));
+        // With a hide it would need less life, and look small beside its blows.
+        monster.Protection = 0;
         // A warlock begins with a fireball in place of a hit.
         bool isWarlock = hero.Class == Class.Warlock;
         double hits = isWarlock ? odds.Monster - 1 : odds.Monster;
         monster.MaxLife = (long)Math.Ceiling(hits * Weigh(Duel.GetAverageHit(he, monster), Duel.GetAverageHit(model, monster)));
         if (isWarlock) monster.MaxLife += Duel.GetFireball(he, monster);
         monster.Life = monster.MaxLife;
-        double factor = Weigh(he.Life / Duel.GetAverageHit(monster, he), model.Life / Duel.GetAverageHit(monster, model)) / odds.Hero;
-        (monster.DamageMin, monster.DamageMax) = ((long)(factor * monster.DamageMin), (long)Math.Ceiling(factor * monster.DamageMax));
+        double damage = (monster.DamageMin + monster.DamageMax) / 2.0
+            * Weigh(he.Life / Duel.GetHit(monster, he), model.Life / Duel.GetHit(monster, model)) / odds.Hero;
+        (monster.DamageMin, monster.DamageMax) = ((long)((1 - Spread) * damage), (long)Math.Ceiling((1 + Spread) * damage));
         return monster;
 
         double Weigh(double his, double models) => Math.Pow(his, odds.Regard) * Math.Pow(models, 1 - odds.Regard);

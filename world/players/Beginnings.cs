@@ -33,6 +33,9 @@ internal static class Beginnings
             var type = Inventory.Takes(place, hero.Class);
             if (type != ItemType.None && chance.Next(20) < hero.Level)
                 hero.Worn(place).Put(Wares.Make(hero, type, Wares.GetQuality(hero, chance), chance));
+            // Nobody fights with bare hands, but what a beginner has is old.
+            else if (place == Inventory.WeaponIndex)
+                hero.Worn(place).Put(Wares.Make(hero, type, Quality.Simple, chance, betterLevels: -hero.Level / 2));
         }
         Figures.Count(hero);
         var model = WellKept.Make(hero.Class, hero.Level);

@@ -16,7 +16,7 @@ internal static class Crowd
     private const int HighestLevel = 350;
     private const int Classes = 9;
     // How well they have spent their gold. Among the young there are many who have not.
-    private const double Best = 0.9, WorstBeginner = 0.3, WorstVeteran = 0.51;
+    private const double Best = 0.83, WorstBeginner = 0.3, WorstVeteran = 0.69;
     private const double VeteranLevel = 125;
     private const int LevelsOfBuilding = 14;
     // Without a common factor with the count of names, so that no name comes twice.

@@ -62,6 +62,15 @@ internal sealed partial class Hero
         };
     }
 
+    /// <summary>All places of his, also those in which something is offered to him.</summary>
+    public IEnumerable<Slot> GetThings()
+    {
+        foreach (var area in Enum.GetValues<DragDropArea>())
+            for (int slot = 1; GetPlace(area, slot) is { } place; slot++)
+                yield return place;
+        for (int quest = 0; quest < QuestScenes.Offers; quest++) yield return QuestReward(quest);
+    }
+
     /// <summary>Who wears what lies there.</summary>
     public Class GetWearer(DragDropArea area) =>
         area is >= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3 ? GetCompanion(area).Class : Class;

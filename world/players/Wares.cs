@@ -80,7 +80,7 @@ internal static class Wares
     }
 
     /// <summary>What a weapon of a level does with an average hit. Of the mages' own, one is worth two of other people's.</summary>
-    public static double GetDamage(Class maker, long level) => (level + 2) * (maker switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 });
+    public static long GetDamage(Class maker, long level) => (level + 2) * (maker switch { Class.Mage => 9, Class.Scout => 5, _ => 4 });
 
     private static long Price(long level, Quality quality) =>
         Growth.SilverOfQuest(level) * (quality switch { Quality.Simple => 1, Quality.Good => 2, _ => 4 });

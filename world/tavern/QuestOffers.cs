@@ -18,8 +18,7 @@ internal static class QuestOffers
     private const int Step = 5;
 
     // So many hits a monster stands, and so many the hero. It takes a newcomer as he is, but later it helps to have spent one's gold well.
-    private const double MonsterStands = 2.8;
-    private static readonly (double First, double Grown) HeroStands = (8, 6.5), Regard = (1, 0.55);
+    private static readonly (double First, double Grown) MonsterStands = (2.6, 2.8), HeroStands = (8, 5), Regard = (1, 0.65);
 
     /// <summary>A foe and a place each, among which a quest finds its story.</summary>
     private const int StoriesToChooseFrom = 64;
@@ -134,7 +133,8 @@ internal static class QuestOffers
     public static Duelist GetMonster(Hero hero, int quest)
     {
         long level = hero.QuestLevel[quest];
-        return Monsters.For(hero, hero.QuestEnemy[quest], level, new Odds(MonsterStands, Glide(HeroStands, level), Glide(Regard, level)));
+        var odds = new Odds(Glide(MonsterStands, level), Glide(HeroStands, level), Glide(Regard, level));
+        return Monsters.For(hero, hero.QuestEnemy[quest], level, odds);
     }
 
     /// <param name="length">From 0 for the shortest to 1 for the longest. Every board has a short one, a long one and one between.</param>
