@@ -84,7 +84,7 @@ public sealed partial class ChatPanel : APanel, IFrameStep
     private void OnMessagesReceived(bool isInitialChatHistory, int newChatLines)
     {
         // The first that comes from a guild.
-        Console.Withdraw(_noGuild);
+        if (_noGuild.Length > 0) Console.Withdraw(_noGuild);
         string[] history = GameModel!.Messages.ChatHistory;
         var news = history.Take(newChatLines).Where(line => line.Length > 0).Reverse().ToArray();
         foreach (string line in news)

@@ -70,6 +70,20 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void The_first_line_of_a_guild_takes_back_nothing_but_that_there_is_none()
+    {
+        Chat.Console.AppendLogLine("");
+        Model.Messages.ChatHistory = ["12:06 Tom:§ One"];
+        EventBus.Instance!.OnChatMessagesReceived(isInitial: false, 1);
+        Assert.Equal(2, Chat.Console.Log.Length);
+
+        EventBus.Instance.OnPlayerSwitched(Model.Players.Own);
+        Assert.Equal(["No guild."], Chat.Console.Log);
+        EventBus.Instance.OnChatMessagesReceived(isInitial: false, 1);
+        Assert.Contains("One", Assert.Single(Chat.Console.Log), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void The_player_opens_the_chat_writes_commands_and_gets_old_lines_back()
     {
         Chat.IsVisible = true;
