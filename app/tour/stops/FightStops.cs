@@ -105,5 +105,10 @@ internal static class FightStops
         for (int place = 0; place < World.Players.Hero.Places; place++) hero.Worn(place).Clear();
     }
 
-    private static void BringNews(World.Players.Hero hero, World.Realm realm) => MailRules.Welcome(hero, realm.Now);
+    /// <summary>A grown hero has had them long ago, and they come only once.</summary>
+    private static void BringNews(World.Players.Hero hero, World.Realm realm)
+    {
+        hero.Letters.Clear();
+        MailRules.Welcome(hero, realm.Now);
+    }
 }
