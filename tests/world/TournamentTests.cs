@@ -41,6 +41,24 @@ public sealed class TournamentTests
     }
 
     [Fact]
+    public void The_chests_of_yesterday_stay_as_many_when_members_are_thrown_out()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        WaitForTournament(game);
+        game.Do(new GroupTournamentJoinRequest());
+        game.Pass(Day);
+        game.Do(new PollRequest());
+        var (tournament, own) = (game.Model.GuildTournament, game.Model.Players.Own.ID);
+        var promised = tournament.DailyRewardYesterday;
+        var members = Enumerable.Range(0, 50).Select(place => game.Model.Guilds.Own!.Item(place)?.ID ?? 0).Where(id => id > 0 && id != own).ToList();
+        foreach (long member in members) game.Do(new GroupRemoveMemberRequest(member));
+        Assert.True(tournament.CanClaimDailyRewardYesterday);
+        game.Do(new GroupTournamentClaimDailyYesterdayRequest());
+        Assert.Equal(promised, tournament.DailyRewardClaimed);
+        Assert.False(tournament.CanClaimDailyRewardYesterday);
+    }
+
+    [Fact]
     public void Whoever_is_thrown_out_takes_his_points_along_and_twelve_hours_later_they_count_for_his_next_guild()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin("Bert");

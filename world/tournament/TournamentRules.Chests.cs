@@ -7,20 +7,19 @@ internal static partial class TournamentRules
 
     private static int GetChests(long points) => PointsOfChests.Count(needed => points >= needed);
 
-    /// <summary>Who has joined today has no share in them.</summary>
-    private static int GetChestsOfYesterday(Realm realm, Hero hero, GuildRecord guild) => hero.Tournament.Since / Day >= realm.Now / Day
-        ? 0
-        : GetChests(TournamentScores.OfDay(realm, guild, realm.Now / Day - 1));
+    /// <summary>Who has joined today has no share in them. They are counted at dawn, whoever leaves the guild later.</summary>
+    private static long GetChestsOfYesterday(Realm realm, Hero hero, GuildRecord guild) =>
+        hero.Tournament.Since / Day >= realm.Now / Day ? 0 : guild.TournamentChestsYesterday;
 
     private static string DescribeChests(Realm realm, Hero hero, GuildRecord guild)
     {
         var own = hero.Tournament;
         long today = realm.Now / Day, points = TournamentScores.OfDay(realm, guild, today);
-        int reached = GetChests(points), before = GetChestsOfYesterday(realm, hero, guild);
+        int reached = GetChests(points);
         return $"gtchest:{string.Join('/', PointsOfChests.Select((needed, i) => $"{needed}/{i % 3}"))}&gtdailypoints:{points}"
             + $"&gtdailyreward:{Fill(hero, own.ClaimedToday, reached)}"
             + $"&gtdailyrewardnext:{Fill(hero, reached, Math.Min(PointsOfChests.Length, reached + 1))}"
-            + $"&gtdailyrewardyesterday:{Fill(hero, own.ClaimedYesterday, before)}";
+            + $"&gtdailyrewardyesterday:{Fill(hero, own.ClaimedYesterday, GetChestsOfYesterday(realm, hero, guild))}";
     }
 
     /// <summary>What is in the chests after the first number up to the second: silver, building material or that of the smith.</summary>
@@ -38,7 +37,7 @@ internal static partial class TournamentRules
         var (hero, own) = (call.Hero, call.Hero.Tournament);
         call.Need(hero.GroupID > 0 && own.Level > 0);
         if (call.Refusal != null) return;
-        int reached = isYesterday
+        long reached = isYesterday
             ? GetChestsOfYesterday(call.Realm, hero, call.Guild)
             : GetChests(TournamentScores.OfDay(call.Realm, call.Guild, call.Now / Day));
         ref long claimed = ref isYesterday ? ref own.ClaimedYesterday : ref own.ClaimedToday;

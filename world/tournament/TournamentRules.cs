@@ -63,7 +63,7 @@ internal static partial class TournamentRules
         (own.PointsYesterday, own.ClaimedYesterday) = wasHereYesterday ? (own.PointsToday, own.ClaimedToday) : (0, 0);
         (own.PointsToday, own.ClaimedToday, own.LevelAtDawn) = (0, 0, own.Level % GuildTournamentMember.ClaimFlag);
         if (realm.Guilds.Find(hero.GroupID)?.Copy() is not { } guild) return;
-        guild.TournamentChestsYesterday = GetChestsOfYesterday(realm, hero, guild);
+        guild.TournamentChestsYesterday = GetChests(TournamentScores.OfDay(realm, guild, realm.Now / Day - 1));
         realm.Guilds.Keep(guild);
     }
 
