@@ -47,10 +47,10 @@ internal static class ChatRules
         if (Crowd.GetNumber(other.PlayerID) > 0)
         {
             if (IsListening(other.PlayerID, call.Now))
-                call.Say("chatwhisper.s", Write(call.Now, other.Name, Answer(call).EscapeString()));
+                call.Say("chatwhisper.s", Write(call.Realm, other.Name, Answer(call).EscapeString()));
         }
         else if (FriendRules.GetStatus(other, call.Hero.PlayerID) != FriendStatus.Ignore)
-            call.Afterwards(() => call.Realm.Whispers.Add((other.PlayerID, Write(call.Now, call.Hero.Name, call.Text(1)))));
+            call.Afterwards(() => call.Realm.Whispers.Add((other.PlayerID, Write(call.Realm, call.Hero.Name, call.Text(1)))));
     }
 
     private static string Answer(Call call) => Words.Spoken.Answers[call.Chance.Next(Words.Spoken.Answers.Length)];
@@ -60,13 +60,17 @@ internal static class ChatRules
     private static void Say(Realm realm, long guild, string name, string text)
     {
         if (!realm.Talks.TryGetValue(guild, out var talk)) realm.Talks.Add(guild, talk = new Talk());
-        talk.Lines.Insert(0, Write(realm.Now, name, text));
+        talk.Lines.Insert(0, Write(realm, name, text));
         if (talk.Lines.Count > Lines) talk.Lines.RemoveAt(Lines);
         talk.Count++;
     }
 
-    private static string Write(long now, string name, string text) =>
-        string.Create(CultureInfo.InvariantCulture, $"{DateTimeOffset.FromUnixTimeSeconds(now):HH:mm} {name.EscapeString()}:§ {text}");
+    /// <summary>The client shows the hour as it is written, so it has to be that of the player's computer.</summary>
+    private static string Write(Realm realm, string name, string text)
+    {
+        var time = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(realm.Now), realm.Settings.Clock.LocalTimeZone);
+        return string.Create(CultureInfo.InvariantCulture, $"{time:HH:mm} {name.EscapeString()}:§ {text}");
+    }
 }
 
 /// <summary>What a guild has said, the last first.</summary>

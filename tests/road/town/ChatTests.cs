@@ -47,6 +47,16 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_talks_is_heard_at_the_hour_of_the_players_clock()
+    {
+        _road.Stage.Zone = TimeZoneInfo.CreateCustomTimeZone("ahead", TimeSpan.FromHours(2), null, null);
+        _road.Run(new OpenTownCommand());
+        Say("What time is it?");
+        Assert.NotEmpty(Road.Model.Messages.ChatHistory);
+        Assert.All(Road.Model.Messages.ChatHistory, line => Assert.StartsWith("14:", line, StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Over_the_shell_game_the_chat_can_be_clicked_and_sets_the_bet()
     {
         _road.Run(new OpenTavernCommand(forceOpenTavern: true));
