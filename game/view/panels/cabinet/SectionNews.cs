@@ -121,9 +121,11 @@ public readonly record struct SectionNews(bool Calls = false, Func<GameModel, st
     {
         if (model.Guilds is not { HasOwnGuild: true, Own: { } guild }) return default;
         var own = model.Players.Own;
+        // The level that opens the portal has news of its own.
+        bool needsDemonHunter = guild.IsPortalFightNotJoined && own.Character.Level > OpensAt.Portal;
         bool needsMember = own.CanGuildAttack && guild.OwnMember is { } member
             && ((guild.IsAttacking || guild.IsOnRaid) && !member.JoinsAttack || guild.IsDefending && !member.JoinsDefense
-                || guild.IsPortalFightNotJoined
+                || needsDemonHunter
                 || guild is { PetID: > 0, CanHaveGuildPet: true } && own.CanFightHydraFree);
         return new(needsMember, own is { CanFightHydraToday: true, CanFightHydraFree: false } ? DurationLocaHelper.GetLocalizedGuildDuration : null);
     }
