@@ -65,6 +65,19 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void What_a_member_has_given_to_his_guild_goes_with_him()
+    {
+        var own = Model.Players.Own;
+        var (treasure, instructor) = (Guild.TreasureSkill, Guild.InstructorSkill);
+        _game.Do(new GroupSkillIncreaseRequest(GroupSkill.Treasure, (int)own.GoldSkill));
+        Assert.Equal((treasure + 1, instructor), (Guild.TreasureSkill, Guild.InstructorSkill));
+
+        _game.Do(new GroupRemoveMemberRequest(own.ID));
+        _game.Do(new GroupFoundRequest("Turnip Friends"));
+        Assert.Equal((own.GoldSkill, own.XPSkill), (Guild.TreasureSkill, Guild.InstructorSkill));
+    }
+
+    [Fact]
     public void The_last_hydra_comes_back_after_it_was_beaten()
     {
         const int Strong = 1000;

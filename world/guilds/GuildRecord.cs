@@ -87,9 +87,20 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
         if (heir >= 0) (MemberRank[leader], MemberRank[heir]) = ((long)GuildRankType.Member, (long)GuildRankType.Leader);
     }
 
+    /// <summary>What a member has given to the guild comes and goes with him.</summary>
+    public void NoteSkills(Hero member) =>
+        NoteSkills(FindMember(member.PlayerID), member.TreasureSkill, member.InstructorSkill, member.GuildPetSkill);
+
+    public void NoteSkills(int place, long gold, long experience, long pet)
+    {
+        (MemberGoldSkill[place], MemberExpSkill[place], MemberPetSkill[place]) = (gold, experience, pet);
+        Count();
+    }
+
     public void Remove(int place)
     {
         (MemberID[place], MemberLevel[place], MemberRank[place], MemberSeen[place], MemberPortalDate[place]) = (0, 0, 0, 0, 0);
+        (MemberGoldSkill[place], MemberExpSkill[place], MemberPetSkill[place]) = (0, 0, 0);
         Count();
     }
 
@@ -115,11 +126,14 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     private void Count()
     {
         int members = 0, open = 0, invited = 0;
+        (Treasure, Instructor) = (0, 0);
         for (int place = 0; place < GuildPlaces.Count; place++)
         {
             if (MemberID[place] > 0) members++;
             if (MemberID[place] == GuildPlaces.Open) open++;
             if (MemberRank[place] == (long)GuildRankType.Invited) invited++;
+            Treasure += MemberGoldSkill[place];
+            Instructor += MemberExpSkill[place];
         }
         (MemberCount, JoinSlots, Invitees) = (members, open, invited);
     }

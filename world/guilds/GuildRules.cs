@@ -100,6 +100,7 @@ internal static class GuildRules
     private static void Enter(Call call, GuildRecord guild)
     {
         (call.Hero.GroupID, call.Hero.GroupJoinDate, call.Hero.SeenBattles) = (guild.GroupID, call.Now, guild.Battles);
+        guild.NoteSkills(call.Hero);
         call.Guild = guild;
     }
 
@@ -256,21 +257,20 @@ internal static class GuildRules
         var (silver, mushrooms) = GetSkillPrice(level);
         call.Pay(Resource.Silver, silver);
         call.Pay(Resource.Mushrooms, mushrooms);
-        int place = Math.Max(0, guild.FindMember(hero.PlayerID));
+        if (call.Refusal != null) return;
         switch (skill)
         {
             case GroupSkill.Treasure:
-                guild.MemberGoldSkill[place] = ++hero.TreasureSkill;
-                guild.Treasure++;
+                hero.TreasureSkill++;
                 break;
             case GroupSkill.Instructor:
-                guild.MemberExpSkill[place] = ++hero.InstructorSkill;
-                guild.Instructor++;
+                hero.InstructorSkill++;
                 break;
             default:
-                guild.MemberPetSkill[place] = ++hero.GuildPetSkill;
+                hero.GuildPetSkill++;
                 break;
         }
+        guild.NoteSkills(hero);
     }
 
     private static (long Silver, long Mushrooms) GetSkillPrice(long level) =>

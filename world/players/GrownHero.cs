@@ -115,9 +115,7 @@ internal static partial class GrownHero
         if (!guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, realm.Now)) return;
         realm.Guilds.Keep(guild);
         (hero.GroupID, hero.GroupJoinDate, hero.SeenBattles) = (guild.GroupID, realm.Now - GuildDays * Day, guild.Battles);
-        int place = guild.FindMember(hero.PlayerID);
-        guild.Treasure += guild.MemberGoldSkill[place] = hero.TreasureSkill = 30;
-        guild.Instructor += guild.MemberExpSkill[place] = hero.InstructorSkill = 25;
-        guild.MemberPetSkill[place] = hero.GuildPetSkill = 90;
+        (hero.TreasureSkill, hero.InstructorSkill, hero.GuildPetSkill) = (30, 25, 90);
+        guild.NoteSkills(hero);
     }
 }
