@@ -24,7 +24,7 @@ public static class DeepLinkHandler
         ["dungeon"] = ForPlayers(() => new OpenDungeonsOverviewCommand()),
         ["fortress"] = ForPlayers(() => new OpenFortressCommand(forceFortress: true)),
         ["guild"] = ForPlayers(() => new OpenOwnGuildCommand()),
-        ["mail"] = ForPlayers(() => new OpenInboxCommand()),
+        ["mail"] = ForPlayers(() => new OpenInboxCommand { ForceInbox = true }),
         ["wheel"] = ForPlayers(() => new OpenWheelCommand()),
         ["speed"] = new(_ => BeginOnSpeedWorld(), IsLoginRequired: false),
     };

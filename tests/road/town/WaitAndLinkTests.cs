@@ -30,6 +30,20 @@ public sealed class WaitAndLinkTests : IDisposable
     }
 
     [Fact]
+    public void A_link_to_the_mail_never_means_the_list_of_things_to_do()
+    {
+        var button = new OpenInboxCommand();
+        _road.Run(button);
+        _road.Run(button);
+        Assert.Equal(ScreenType.ToDo, Road.Top);
+        _road.Press(Key.Escape);
+
+        DeepLinkHandler.OnDynamicLink("https://example.org/mail");
+        _road.Run(DeepLinkHandler.GetDeepLinkCommand(null)!);
+        Assert.Equal(ScreenType.Inbox, Road.Top);
+    }
+
+    [Fact]
     public void A_player_can_dismiss_a_long_wait()
     {
         _road.Run(new OpenTownCommand());
