@@ -134,7 +134,7 @@ public sealed class AroundTheRunTests
     }
 
     [Fact]
-    public void A_dungeon_that_has_opened_anew_introduces_itself_and_forgets_no_run()
+    public void A_dungeon_that_has_opened_anew_forgets_no_run()
     {
         using var game = AtPortal((hero, realm) =>
         {
@@ -142,7 +142,7 @@ public sealed class AroundTheRunTests
             all.Finish();
             all.Run.Numbers.Clear();
         });
-        Assert.Equal((ScreenType.DungeonIntro, DungeonStatus.None, 1), (Road.Top, Run.Status, Run.CompleteRuns));
+        Assert.Equal((ScreenType.DotModeSelect, DungeonStatus.None, 1), (Road.Top, Run.Status, Run.CompleteRuns));
     }
 
     [Fact]

@@ -85,7 +85,7 @@ internal sealed class EventReminder : Component, IFrameStep
 
     private void ActivateDotReminder()
     {
-        if (Level < OpensAt.LegendaryDungeon || Model.Dungeons.Status != DungeonStatus.None) return;
+        if (Level < OpensAt.LegendaryDungeon || Model.Dungeons is not { CompleteRuns: < 1, Status: DungeonStatus.None }) return;
         ActivateReminder("dot_reminder_dialog_title", "dot_reminder_dialog_text");
         Describe("event_description_dot", () => IngameEventLocaHelper.GetLegendaryDungeonEventValues(useBold: false));
     }

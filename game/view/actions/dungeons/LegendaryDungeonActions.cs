@@ -20,8 +20,8 @@ public sealed class StartDungeonCommand : AUIAction
         DotPreloader.Preload(dungeons.DungeonType);
         if (DotTools.LegendariesLeftAndAllowToClaim(GameModel)) Enter();
         else if (!isOpen) Refuse("dot_enter_locked");
-        else if (dungeons.Status == DungeonStatus.None) Open(ScreenType.DungeonIntro);
-        else if (dungeons.Status == DungeonStatus.DungeonCompleted) EnterDungeonAction.ShowEnd(dungeons);
+        else if (dungeons is { Status: DungeonStatus.None, CompleteRuns: <= 0 }) Open(ScreenType.DungeonIntro);
+        else if (dungeons.Status is DungeonStatus.None or DungeonStatus.DungeonCompleted) EnterDungeonAction.ShowEnd(dungeons);
         else if (dungeons.Status == DungeonStatus.Dead) Open(ScreenType.DungeonContinue);
         else Enter();
     }
