@@ -79,6 +79,7 @@ public static class ErrorLocaHelper
         return response.Group.Length > 0 && LocaProvider.HasLoca(ofGroup) ? ofGroup : LocaProvider.HasLoca(id) ? id : "";
     }
 
+    /// <summary>With its day: a lock can last for weeks, and a newcomer waits until tomorrow.</summary>
     private static string LocalTime(GameModel model, long timestamp) =>
-        TimeLocaHelper.LocalizeWorkTime(Server.UnixTimeStampToDateTime(timestamp + model.Server.ServerTimeDelta));
+        TimeLocaHelper.LocalizeListsTime(Server.UnixTimeStampToDateTime(timestamp + model.Server.ServerTimeDelta));
 }

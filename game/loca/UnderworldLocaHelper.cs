@@ -31,9 +31,7 @@ public static class UnderworldLocaHelper
         var price = underworld.GetUnderworldBuildingPrice(type);
         var own = underworld.Root.Ressources;
         string gold = price.Gold > 0 ? $"{ResourceLocaHelper.ToGoldCostNumberString(price.Gold, own.Coins >= price.Gold)}\n" : "";
-        return price.Souls > 0
-            ? $"{gold}{ResourceLocaHelper.ToCostNumberString(price.Souls, own.Souls >= price.Souls)} <sprite=\"symbol_souls\" index=0>"
-            : gold;
+        return gold + ResourceLocaHelper.LocalizeSouls(price.Souls, hasEnoughResources: own.Souls >= price.Souls);
     }
 
     private static string Of(string baseKey, UnderworldBuildingType type, UnderworldBuildingType first, UnderworldBuildingType last) =>

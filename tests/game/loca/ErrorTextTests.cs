@@ -32,7 +32,7 @@ public sealed class ErrorTextTests : IDisposable
     [InlineData("pet is not hungry", "3")]
     public void An_error_names_its_reason(string error, string? value)
     {
-        _ = new TestTexts(("time_format_work", "d.m.yyyy hh:ii"));
+        _ = new TestTexts(("time_format_lists", "d.m.yyyy hh:ii"));
         _world.Model.Server.LastTimeStamp = (long)Server.DateTimeToUnixTimestamp(GameLoop.Current.Clock.LocalNow);   // no time zones
         _world.Model.Players.Own.GuildJoinDate = 1000;
         Assert.Equal(value == null ? null : [value], ErrorLocaHelper.GetErrorMessageValues(Response.CreateErrorResponse(error, ""), _world.Model));
