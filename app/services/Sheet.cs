@@ -1,10 +1,12 @@
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Common.Messaging;
+using VantorGames.HarnockAndZindle.PlayerModel;
 
 namespace VantorGames.App.LocalServices;
 
 /// <summary>
 /// What a local service shows. It lies over the whole game, as the window of a real service would, so it is no dialog of the game:
-/// the game's own stays open below it. Escape leaves it.
+/// the game's own stays open below it. Escape leaves it, and so does a logout: it may speak of whoever was playing.
 /// </summary>
 internal sealed class Sheet : Component, IFrameStep
 {
@@ -22,6 +24,7 @@ internal sealed class Sheet : Component, IFrameStep
         Node.Add(new CanvasOrder { Order = Order });
         // With a second veil, the game's own dialog does not look like a part of it.
         ScreenManager.ScreenContainer.AddChild(this.Fill().With(new Veil(), dialog.OnClose(Leave)));
+        EventBus.Instance?.OnPreLogoutEvent += OnPreLogout;
         GameLoop.Current.Focus.Select(null);
         GameLoop.Current.Focus.Area = Node;
         InputHandler.BlockKeyInputs = true;
@@ -52,8 +55,11 @@ internal sealed class Sheet : Component, IFrameStep
     public static Line Row(string name, string value) =>
         new Line(new Label { Text = name, Role = Role.Quiet }.Wide(280), new Label { Text = PlainText.From(value) }.ToRight().Grows()).High(50);
 
+    private void OnPreLogout(Player player) => Leave();
+
     protected override void OnDestroyed()
     {
+        EventBus.Instance?.OnPreLogoutEvent -= OnPreLogout;
         if (!Node.ActiveSelf) return;
         InputHandler.BlockKeyInputs = false;
         LoadingScreen.Instance?.IsCovered = false;

@@ -1,5 +1,6 @@
 using VantorGames.HarnockAndZindle.Common.Models.Config;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Services;
 
@@ -121,5 +122,19 @@ public sealed class VideoTests
             game.Stage.Advance(1);
         }
         Assert.Equal(before + 2, Road.Model.Ressources.Mushrooms);
+    }
+
+    [Fact]
+    public void A_film_does_not_begin_for_somebody_who_has_been_logged_out_while_it_appeared()
+    {
+        using var game = Road.WithHero(HeroStart.New, PlainDay);
+        game.Run(new OpenDealerCommand());
+        game.Click("Earn mushrooms");
+        game.Click(game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>().First(button => button.TextID == "offer_wall_watch"));
+        game.WaitFor(() => ScreenManager.Instance!.VideoPlayerUI!.SkipButton.Node.ActiveInTree);
+        game.Run(new LogoutCommand("test"));
+        game.Run(new OpenPlayerSelectAction(openAsDialog: false, userTriggered: false));
+        game.Stage.Advance(2 * FilmSeconds);
+        Assert.Equal((ScreenType.PlayerSelect, false), (Road.Top, ScreenManager.Instance!.VideoPlayerUI!.SkipButton.Node.ActiveInTree));
     }
 }

@@ -47,7 +47,11 @@ public sealed class ServiceTests
             Assert.NotEmpty(secret);
             Assert.DoesNotContain(secret, string.Join('\n', game.Stage.LogLines) + Read(game, "reports.log"));
         }
+        Support.Contact();
+        game.Stage.Settle();
+        Assert.Contains("100001", game.Stage.Texts);
         game.Run(new LogoutCommand("test"));
+        Assert.DoesNotContain("100001", game.Stage.Texts);
         Assert.Equal(("", "", false), (SupportChatManager.UserId, SupportChatManager.UserAuthToken, SupportChatManager.IsLoggedIn));
     }
 

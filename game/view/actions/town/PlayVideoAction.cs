@@ -47,8 +47,17 @@ public sealed class PlayVideoAction(string videoAssetPath, AUIAction? followActi
         }
     }
 
-    private void Show(VideoPlayerUI overlay) => overlay.Open(() => new OpenScreenAction<VideoPlayerProperties>(
-        ScreenType.VideoPlayer, new VideoPlayerProperties(videoAssetPath, FollowAction), userTriggered: true).Execute());
+    private void Show(VideoPlayerUI overlay)
+    {
+        var choice = ScreenManager.Choices.Latest;
+        overlay.Open(() =>
+        {
+            // The player may have been logged out while it appeared.
+            if (choice.Stands) new OpenScreenAction<VideoPlayerProperties>(
+                ScreenType.VideoPlayer, new VideoPlayerProperties(videoAssetPath, FollowAction), userTriggered: true).Execute();
+            else overlay.Skip();
+        });
+    }
 }
 
 public sealed record VideoPlayerProperties(string VideoAssetPath, AUIAction? FollowAction) : IScreenProperties;
