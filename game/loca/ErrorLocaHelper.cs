@@ -48,6 +48,7 @@ public static class ErrorLocaHelper
         if (IsAdminLockError(response))
             return error.EndsWith("-1", StringComparison.Ordinal) ? "error_admin_lock_permanent_text" : "error_admin_lock_time_text";
         if (GetGeneratedID(response, "_text") is { Length: > 0 } text) return text;
+        if (IsPaymentLockError(response)) return "error_payment_lock_text";
         hasLocalizedError = false;
         return error;
     }

@@ -14,7 +14,7 @@ public sealed class ErrorTextTests : IDisposable
     [InlineData("group is full", "", "other_player_error_group_is_full_title", "other_player_error_group_is_full_text")]
     [InlineData("admin lock -1", "", "character_locked", "error_admin_lock_permanent_text")]
     [InlineData("admin lock 1700000000", "", "character_locked", "error_admin_lock_time_text")]
-    [InlineData("payment lock 3", "", "character_locked", "payment lock 3")]
+    [InlineData("payment lock 3", "", "character_locked", "error_payment_lock_text")]
     [InlineData("never heard of", "", "raid_name_049", "never heard of")]
     [InlineData("", "", "raid_name_049", "")]
     public void An_error_finds_its_texts(string error, string group, string title, string text)
