@@ -100,6 +100,23 @@ public sealed class ScreenRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_that_is_let_go_after_the_writing_has_ended_is_no_shortcut()
+    {
+        _game.Press(Key.G);
+        _game.Click(Top.Subscreens[0].Node.GetBelow<Field>()!);
+        foreach (var input in (RawInput[])[new RawInput.KeyDown(Key.A), new RawInput.KeyDown(Key.Return), new RawInput.KeyUp(Key.Return),
+            new RawInput.KeyUp(Key.A)])
+        {
+            _game.Stage.Loop.Input.Add(input);
+            _game.Stage.Advance(0.1);
+        }
+        Assert.Equal(ScreenType.GuildInfo, Road.Top);
+
+        _game.Press(Key.A);
+        Assert.Equal(ScreenType.Arena, Road.Top);
+    }
+
+    [Fact]
     public void The_notice_that_nobody_answers_takes_no_keys()
     {
         _game.Press(Key.G);
