@@ -20,10 +20,9 @@ public sealed partial class Underworld
     public int HeroesLuredMax => UnderworldWorks.GetLures(GetBuildingLevel(UnderworldBuildingType.UnderworldGate));
 
     /// <summary>A hero needs a gate to come through, and somebody who waits behind it.</summary>
-    public bool CanLure =>
-        BattlesToday < HeroesLuredMax
-        && (HasBuilding(UnderworldBuildingType.GoblinPit) || HasBuilding(UnderworldBuildingType.TrollBlock)
-            || HasBuilding(UnderworldBuildingType.Keeper));
+    public bool CanLure => BattlesToday < HeroesLuredMax && HasGuards;
+    public bool HasGuards =>
+        HasBuilding(UnderworldBuildingType.GoblinPit) || HasBuilding(UnderworldBuildingType.TrollBlock) || HasBuilding(UnderworldBuildingType.Keeper);
 
     public bool IsBuildingType(UnderworldBuildingType type) => IsBuilding && BuildIndex == type;
     public bool HasBuilding(UnderworldBuildingType building) => GetBuildingLevel(building) > 0;

@@ -117,6 +117,20 @@ public sealed class UnderworldTests : IDisposable
         Assert.Equal((1L, ScreenType.PvPPrefightDialog), (Underworld.BattlesToday, Road.Top));
     }
 
+    [Theory]
+    [InlineData(0, 5, true, "lure_hero_button")]
+    [InlineData(5, 5, false, "underworld_lure_done")]
+    [InlineData(0, 0, false, "underworld_lure_needs_gate")]
+    public void The_page_of_a_hero_says_why_he_cannot_be_lured(int lured, int gate, bool canLure, string tip)
+    {
+        _road.Arrange(hero => (hero.Tower.BattlesToday, hero.Tower.BuildingLevel[(int)UnderworldGate - 1]) = (lured, gate));
+        _road.Run(new ShowPlayerCommand(Road.Model.Guilds.Own!.Item(0)!.Name, ScreenPosition.Right, CharacterScreenMode.Other));
+        _road.Stage.Advance(0.2);
+        _road.Press(Key.Keypad7);
+        Assert.Contains(_road.Stage.Loop.Scene.Root.GetAllBelow<Core.UI.Components.VantorButton>(),
+            tile => tile.Interactable == canLure && tile.Node.Get<Core.UI.Components.ToolTip>()?.ToolTipTextID == tip);
+    }
+
     [Fact]
     public void A_hero_who_was_lured_counts_although_the_answer_was_lost()
     {

@@ -112,8 +112,7 @@ public sealed partial class UnderworldScreen : ABuildingScreen
         foreach (var guard in _guards) guard.Show();
         _noGuards.Shown = !Array.Exists(_guards, guard => guard.Shown);
         _lured.Text = LocaProvider.Localize("underworld_lured", HeroesLured.ToNumberString(), Underworld.HeroesLuredMax.ToNumberString());
-        _lureButton.Hindrance = Underworld.CanLure ? "" : LocaProvider.Localize(
-            Underworld.HeroesLuredMax == 0 ? "underworld_lure_needs_gate" : _noGuards.Shown ? "underworld_no_guards" : "underworld_lure_done");
+        _lureButton.Hindrance = UnderworldViewHelper.LureHindranceID is { } hindrance ? LocaProvider.Localize(hindrance) : "";
     }
 
     private void SetResources() => (_soulsBar.Max, _soulsBar.Amount) = (Underworld.SoulsMax, GameModel.Ressources.Souls);

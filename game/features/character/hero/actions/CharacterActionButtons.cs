@@ -45,6 +45,8 @@ internal sealed partial class CharacterActionButtons : Component, IFrameStep
     /// <param name="lureHero">He is looked at in order to be lured, so the board starts unfolded.</param>
     public void SetAttackButton(bool lureHero)
     {
+        _lure.Interactable = UnderworldViewHelper.LureHindranceID == null;
+        _lure.Show(Sign.Lure, "underworld_lure", UnderworldViewHelper.LureHindranceID ?? "lure_hero_button");
         _lure.Shown = Restrictions.HasUnderworld(Model);
         _board.Shown = lureHero && _lure.Shown && IsOtherPlayer;
         LayRows();
