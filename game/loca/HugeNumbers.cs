@@ -2,11 +2,10 @@ using System.Globalization;
 
 namespace VantorGames.HarnockAndZindle.Loca;
 
-/// <summary>The numbers of the idle game, which outgrow every other way to write them.</summary>
+/// <summary>The numbers of the idle game, which outgrow every other way to write them. Their names are the same in every language.</summary>
 internal static class HugeNumbers
 {
     private const int FirstPower = 6;
-    private const string Ending = "illion";
 
     // Each is a thousand of the one before.
     private static readonly string[] Units = """
@@ -39,17 +38,10 @@ internal static class HugeNumbers
     private static readonly string[] Ones = ["", "U", "D", "T", "Qa", "Qi", "Sx", "Sp", "O", "N"];
     private static readonly string[] Tens = ["", "Dc", "Vg", "Tg", "Qd", "Qq", "Sg", "St", "Og", "Ng", "Ce"];
 
-    private static bool IsGerman => LocaProvider.CurrentCultureInfo.TwoLetterISOLanguageName == "de";
-
     public static string Localize(double value)
     {
         int unit = UnitOf(value);
-        if (unit < 0) return $"{value.ToNumberString()} ";
-        var (stem, ending, _) = InLanguage(unit);
-        string name = Units[stem][..^Ending.Length];
-        // "Dezillionen" and "Oktillionen".
-        if (IsGerman) name = name.Replace("ec", "ez", StringComparison.Ordinal).Replace("ct", "kt", StringComparison.Ordinal);
-        return $"{(value / Values[unit]).ToNumberString()} {name}{ending}";
+        return unit < 0 ? $"{value.ToNumberString()} " : $"{(value / Values[unit]).ToNumberString()} {Units[unit]}";
     }
 
     /// <summary>Three digits and the letters of the unit, never rounded up.</summary>
@@ -59,15 +51,9 @@ internal static class HugeNumbers
         double count = unit < 0 ? value : value / Values[unit], steps = count < 10 ? 100 : count < 100 ? 10 : 1;
         string digits = (Math.Floor(count * steps + 1e-9) / steps).ToString("#,0.##", LocaProvider.CurrentCultureInfo);
         if (unit < 0) return digits;
-        var (stem, _, ending) = InLanguage(unit);
-        int number = stem + 1;
-        return $"{digits} {(number < First.Length ? First[number] : Ones[number % 10] + Tens[number / 10])}{ending}";
+        int number = unit + 1;
+        return $"{digits} {(number < First.Length ? First[number] : Ones[number % 10] + Tens[number / 10])}";
     }
-
-    /// <summary>German uses each stem twice: a thousand "Millionen" are "Milliarden", in short "Md".</summary>
-    private static (int Stem, string Ending, string ShortEnding) InLanguage(int unit) =>
-        !IsGerman ? (unit, Ending, "")
-        : unit % 2 == 0 ? (unit / 2, "illionen", "") : (unit / 2, "illiarden", "d");
 
     /// <summary>-1 below a million.</summary>
     private static int UnitOf(double value)
