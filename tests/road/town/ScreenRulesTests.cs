@@ -117,6 +117,19 @@ public sealed class ScreenRulesTests : IDisposable
     }
 
     [Fact]
+    public void What_a_guild_says_of_itself_can_be_copied_without_leaving_it()
+    {
+        _game.Press(Key.H);
+        _game.Run(new ShowGuildCommand("Seated Ladders"));
+        var words = Top.Subscreens[0].Node.GetBelow<Field>()!;
+        _game.Click(words);
+        _game.Stage.Press(Key.A, KeyModifiers.Control);
+        _game.Stage.Press(Key.C, KeyModifiers.Control);
+        _game.Stage.Settle();
+        Assert.Equal((ScreenType.HallOfFame, words.Value), (Road.Top, _game.Stage.Loop.Window.Clipboard.Text));
+    }
+
+    [Fact]
     public void The_notice_that_nobody_answers_takes_no_keys()
     {
         _game.Press(Key.G);
