@@ -26,7 +26,9 @@ internal static class AlbumResponseHandler
     /// <summary>One flag for each bit. The two books of the album disagree on where a byte begins.</summary>
     private static bool[]? GetFlags(ADataType message, bool highestFirst)
     {
-        if (message.AsString() is not { Length: > 0 } text || !Base64Url.IsValid(text)) return null;
+        // Some servers write the code as mails have it, and others as addresses do.
+        string text = (message.AsString() ?? "").Replace('+', '-').Replace('/', '_');
+        if (text.Length == 0 || !Base64Url.IsValid(text)) return null;
         byte[] bytes = Base64Url.DecodeFromChars(text);
         bool[] flags = new bool[bytes.Length * BitsOfByte];
         for (int i = 0; i < flags.Length; i++)

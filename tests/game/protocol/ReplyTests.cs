@@ -16,6 +16,8 @@ public sealed class ReplyTests : ProtocolTest
         { "languagecodelist.s:de,1;en,2;x;", model => string.Join(',', model.Server.LanguageCodeMapping), "[1, de],[2, en]" },
         { "cryptoid:tooshort", model => model.Server.CryptoIDString, "" },
         { "scrapbook.s:gA==", model => model.Album.FoundThings!.ToList().IndexOf(true), 0 },
+        { "scrapbook.s:-_8=", model => model.Album.FoundThings!.Count(isFound => isFound), 15 },
+        { "scrapbook.s:+/8=", model => model.Album.FoundThings!.Count(isFound => isFound), 15 },
         { "legendaries.s:gA==", model => model.Album.FoundLegendaries!.ToList().IndexOf(true), 7 },
         { "iamap:5/101/0/4/102/2/-301/305", model => string.Join(',', model.Dungeons.Floors.Select(floor => floor.EndRoom)), "5,9" },
         { "iamap:5/101/0/1/102/2000000000/7", model => model.Dungeons.Floors[1].Extra.Length, 1 },
