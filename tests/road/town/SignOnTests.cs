@@ -162,6 +162,20 @@ public sealed class SignOnTests
         Assert.Contains(hint, game.Stage.Texts);
     }
 
+    [Fact]
+    public void A_tie_that_is_answered_after_the_logout_holds_and_nobody_else_is_told()
+    {
+        using var game = Road.WithHero();
+        OpenAccount(game);
+        Click(game, "Google Play Games", "Connect");
+        var line = new SlowLine(game);
+        game.Click("Sign in");
+        game.Run(new LogoutCommand("test"));
+        game.Run(new OpenPlayerSelectAction(openAsDialog: false, userTriggered: false));
+        line.Open();
+        Assert.Equal((ScreenType.PlayerSelect, SsoManager.MethodNameGooglePlayGames), (Road.Top, Stored!.SSO));
+    }
+
     private static void Connect(Road game, string provider)
     {
         OpenAccount(game);

@@ -10,6 +10,7 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
     private readonly Field _voucherInput = new("voucher_hint");
     private readonly MainButton _ok = new("voucher_redeem");
     private bool _isRedeeming;
+    private string _redeemer = "";
 
     public override ScreenType Type => ScreenType.Voucher;
 
@@ -35,6 +36,7 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
     private void OnOKButtonClicked()
     {
         if (!_ok.Interactable) return;
+        _redeemer = GameModel.PlayerIDString;
         _isRedeeming = new UseVoucherCommand(Code, OnSuccess, OnError).TryExecute();
         ShowButton();
     }
@@ -67,12 +69,12 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
         }, PopupType.Automatic).Execute();
     }
 
-    /// <returns>Nothing for a reply without a document.</returns>
+    /// <returns>Nothing for a reply without a document, or for a hero who has left.</returns>
     private ReedemResponse? End(string text)
     {
         _isRedeeming = false;
         ShowButton();
-        if (text.IndexOf('{') is not (>= 0 and var start)) return null;
+        if (_redeemer != GameModel.PlayerIDString || text.IndexOf('{') is not (>= 0 and var start)) return null;
         try
         {
             return JsonSerializer.Deserialize<ReedemResponse>(text[start..]);

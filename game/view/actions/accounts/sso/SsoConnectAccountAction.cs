@@ -53,20 +53,26 @@ public sealed class SsoConnectAccountAction(ASsoMethod? method, Action? onSucces
         void OnResponse(Response response)
         {
             Method.HasPendingRequest = false;
-            if (response.Success) OnConnected(name, domain);
+            if (response.Success) Remember(name, domain);
+            // Another hero may be playing by now, and has asked for nothing.
+            if (GameModel.Players.Own.ID != id || GameModel.Server.CurrentServerDomain != domain) return;
+            if (response.Success) OnConnected();
             else OnRefused(response);
         }
     }
 
-    /// <summary>The hero is named, because another one may be playing by now.</summary>
-    private void OnConnected(string name, string domain)
+    private void Remember(string name, string domain)
     {
-        HZAnalyticsHelper.SSOSuccess(GameModel);
         Log.Info("SSO connect successful");
         PlayerPrefHandling.SetPlayerInt(name, domain, "unsaved", 0, savePrefs: false);
         PlayerPrefHandling.SetPlayerInt(name, domain, "ssoTryConnect", 0, savePrefs: false);
         PlayerPrefHandling.SetPlayerString(name, domain, "sso", Method.MethodName);
         LoginCommand.UpdateVantorStorage();
+    }
+
+    private void OnConnected()
+    {
+        HZAnalyticsHelper.SSOSuccess(GameModel);
         onSuccessAction?.Invoke();
         GameModel.Players.Own.Changed();
     }

@@ -9,6 +9,8 @@ public sealed class SsoDisconnectAccountAction(string playerName, int playerID, 
 {
     private int _disconnectRequestsSent;
 
+    private bool IsPlaying => GameModel.Players.Own.ID == playerID && GameModel.Server.CurrentServerDomain == serverDomain;
+
     protected override void DoExecute()
     {
         string text = $"{SsoManager.ToSsoMethodLocaName(sso)}_disconnect_account_confirmation";
@@ -44,6 +46,7 @@ public sealed class SsoDisconnectAccountAction(string playerName, int playerID, 
             LoginCommand.UpdateVantorStorage();
             followCommand?.Execute();
         }
+        else if (!IsPlaying) Log.Warning($"SSO disconnect failed: {response.ErrorMessage}");
         else if (method.RetryLoginOnSsoServerError(response, SsoRequest.ProcedureAccountDisconnect, _disconnectRequestsSent))
             method.Login(() => SendRequest(method), () => ShowError(response.ErrorMessage));
         else ShowError(response.ErrorMessage);
