@@ -6,10 +6,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class GuildActionButton : VantorButton, IGround
 {
     private const string EndOfName = "</color>";
-    private const float Inset = 18, LargestPicture = 88, NameHeight = 42;
+    private const float Inset = 18, LargestPicture = 88, NameHeight = 38;
 
     private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus"), _frame = Artwork.Frame("rim");
-    private readonly Caption _name = new Caption("", 36).ToLeft();
+    private readonly Caption _name = new Caption("", 34).ToLeft();
     private readonly Paragraph _state = new("", Sizes.Note) { LineSpacing = 0.84f, EndsInDots = true, MayEndInDots = true };
     private readonly Icon _check = new(Sign.Check, 56);
 
@@ -94,7 +94,7 @@ public sealed class GuildActionButton : VantorButton, IGround
         foreach (var layer in (Image[])[Backdrop, Picture]) layer.At(Inset, top, picture, picture);
         _frame.At(Inset - 5, top - 5, picture + 10, picture + 10);
         _check.At(Rect.Width - 46, -10);
-        float room = height - NameHeight - Gap.Sign, words = Fit(width, room), nameTop = (height - NameHeight - words) / 2 - 2;
+        float room = height - NameHeight - Gap.Sign, words = Fit(width, room), nameTop = (height - NameHeight - words) / 2;
         _name.At(left, nameTop, width, NameHeight);
         _state.At(left, nameTop + NameHeight, width, words);
     }

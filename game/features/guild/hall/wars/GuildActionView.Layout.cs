@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class GuildActionView
 {
     private const int Places = 4;
-    private const float Between = 12;
+    private const float Between = 8;
 
     private readonly GuildActionButton _attack = new(Sign.Attack), _defense = new(Sign.Defend), _raid = new(Sign.Raid),
         _catapult = new(Sign.Catapult), _about = new(Sign.Guild);
