@@ -11,7 +11,7 @@ public sealed partial class PlayerSelectButton
     private readonly WorldFlag _flag = new();
     private readonly SideBySide _home = new() { Spacing = Gap.Sign };
     private readonly Image _selection = Artwork.Frame("row_selected").Fill().Hidden();
-    private readonly Caption _name = new() { MayEndInDots = true };
+    private readonly Caption _name = new() { MinSize = 24, MayEndInDots = true };
     private readonly Note _world = new Note().Centered(), _lastLogin = new Note().Centered();
     private readonly Badge _level = new(Dye.Royal);
     private readonly Icon _calling = new(Sign.Warrior, 48), _actionIcon = new(Sign.Clock, 40);
@@ -61,7 +61,7 @@ public sealed partial class PlayerSelectButton
         _calling.At(left + face - 36, below - 46);
         _name.Size = isLarge ? Sizes.Ribbon : 32;
         float line = _name.Size * 1.3f;
-        _name.At(8, below + 8, width - 16, line);
+        _name.At(4, below + 8, width - 8, line);
         _home.At(12, below + 12 + line, width - 24, 36);
         _lastLogin.At(12, below + 54 + line, width - 24, 36).Shown = isLarge;
         _play.At(2 * Edge, height - PlayHeight - Edge, width - 4 * Edge, PlayHeight).Shown = isLarge;
