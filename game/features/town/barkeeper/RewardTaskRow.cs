@@ -3,11 +3,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A task of the season with what it brings and how far it is.</summary>
 internal sealed class RewardTaskRow : Line
 {
-    private readonly Icon _completionIndicator = new(Sign.Check, 40);
+    private readonly Icon _completionIndicator = new(Sign.Check, 42);
     private readonly Label _description = new("", Sizes.Note), _progress = new Label("", Sizes.Note).ToRight();
 
     public RewardTaskRow() => this.With(
-        new DyedWood("tray").With(_completionIndicator).Sized(44, 44), _description.Wide(0).Grows(), _progress.Wide(110)).High(48);
+        Artwork.Frame("checkbox").With(_completionIndicator).Sized(42, 42), _description.Wide(0).Grows(), _progress.Wide(110)).High(48);
 
     public void Show(RewardTrack track, int task)
     {
