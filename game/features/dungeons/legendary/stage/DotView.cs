@@ -10,11 +10,13 @@ public sealed class DotView : Component, IFitsWindow, IDyesWood
 {
     public const float Width = 2560, Height = 1440;
     // Upright, this line of the painting is so far below the top bar, as a share of the page.
-    private const float EyeLine = 610, EyeShare = 0.46f, DuskHeight = 170;
+    private const float EyeLine = 610, EyeShare = 0.46f, DuskHeight = 170, AccentInDark = 0.16f;
     private static readonly SKColorF Dark = new(0.07f, 0.05f, 0.1f);
 
     private readonly Node _content = new();
     private readonly Image _shade = new() { Color = Dark, Shown = false };
+    // Upright, all that is dark round the painting.
+    private readonly Image[] _dark = [];
     private readonly DotAir _air = new();
     private readonly DotRipples _ripples = new() { Shown = false };
 
@@ -22,13 +24,16 @@ public sealed class DotView : Component, IFitsWindow, IDyesWood
     public DotView(params ReadOnlySpan<Node> children)
     {
         Picture.ShapeChanged += DyedWood.Dye;
+        Picture.ShapeChanged += DyeDark;
         Picture.Sized(Width, Height).With(_ripples.Fill()).With(children).With(_air.Fill());
         _content.AddChild(Picture);
         if (ScreenManager.IsPortrait)
         {
-            this.With(new Image { Color = Dark }.Fill());
+            _dark = [new Image(), Dusk(-2, flip: 1), Dusk(Height - DuskHeight + 2, flip: -1), new Image()];
+            foreach (var image in _dark) image.Color = Dark;
+            this.With(_dark[0].Fill());
             // Lakes and lava reach a little below the painting, to hide their lower contour.
-            Picture.With(Dusk(-2, flip: 1), Dusk(Height - DuskHeight + 2, flip: -1), new Image { Color = Dark }.At(0, Height, Width, 20));
+            Picture.With(_dark[1], _dark[2], _dark[3].At(0, Height, Width, 20));
         }
         this.With(_content, _shade.Fill());
         if (!ScreenManager.IsPortrait) this.With(Artwork.Frame("border").Fill(-24, 0, 0, 0));
@@ -76,9 +81,17 @@ public sealed class DotView : Component, IFitsWindow, IDyesWood
     /// <summary>Lets an edge of the painting sink into the dark round it.</summary>
     private static Image Dusk(float top, float flip)
     {
-        var edge = new Image(Artwork.Get("dot/edges", "dusk")) { Color = Dark }.At(0, top, Width, DuskHeight);
+        var edge = new Image(Artwork.Get("dot/edges", "dusk")).At(0, top, Width, DuskHeight);
         edge.Rect.Scale = new(1, flip);
         return edge;
+    }
+
+    /// <summary>The dark takes on a little of the room's colour, and keeps it until the next painting is there.</summary>
+    private void DyeDark()
+    {
+        if (Painting is not { } painting) return;
+        var color = painting.Accent is { } accent ? Dark.Mix(accent, AccentInDark) : Dark;
+        foreach (var image in _dark) image.Color = color;
     }
 
     private void Place()
