@@ -12,15 +12,15 @@ public sealed class FeatureLockedScreen : AHZScreen<DialogScreenProperties>
 
     /// <summary>It hangs across the foot of the locked cards, so that their names and conditions can be read.</summary>
     protected override Node BuildLayout() => new Stage(
-        new Card(new Icon(Sign.Lock, LockSize).At(60, 44), _titleText.At(220, 36, 1600, 66), _contentText.At(220, 106, 1600, 66))
-            .OnColumns(0, 12, top: 1182));
+        new Parchment(new Icon(Sign.Lock, LockSize).At(90, 68), _titleText.At(250, 60, 1560, 66), _contentText.At(250, 130, 1560, 66))
+            .OnColumns(0, 12, top: 1132));
 
     protected override void LayOutUpright(Node stage)
     {
-        const float left = 190, width = Upright.Pane - left - 50;
-        stage.GetBelow<Card>()!.AboveBar(1152);
-        _titleText.At(left, 34, width, 66);
-        _contentText.At(left, 100, width, 100);
+        const float left = 216, width = Upright.Pane - left - 66;
+        stage.GetBelow<Parchment>()!.AboveBar(1102);
+        _titleText.At(left, 58, width, 66);
+        _contentText.At(left, 124, width, 100);
     }
 
     protected override void RegisterEvents() { }

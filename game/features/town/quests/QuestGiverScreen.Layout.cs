@@ -25,7 +25,7 @@ public sealed partial class QuestGiverScreen
         _item.Node.Add(_itemTip);
         Node.Add(new Swipe(OnSwiped) { Pulled = _page.Pull });
         _page.With(
-            new Column(new Line(_title.Wide(0).Grows(), _heading), _story.High(ScreenManager.IsPortrait ? 210 : 222)).Apart(0),
+            new Column(new Line(_title.Wide(0).Grows(), _heading), _story.High(ScreenManager.IsPortrait ? 202 : 214)).Apart(Gap.Sign),
             new Column(new Columns(_gold, _experience, _way),
                 new Line(_travel.Grows(), _found, _item.OnClick(OnRewardItemClicked)).High(ItemSize)));
         return Dialog.Large(_tabs.OnChange(Choose), [_page],
