@@ -24,8 +24,8 @@ public sealed partial class StablesScreen
             _current.At(1980, 28, 400, 136).With(
                 _currentPicture.At(30, 26, 96, 84), new Note("stable_yours").At(140, 28, 230, 36), _currentTime.At(140, 60, 230, 44)),
             _offer.AtFoot(0, 12, top: 1136).With(
-                _previous.At(46, 34).Tip("stable_previous").OnClick(OnPrevMountClicked), _name.At(118, 34, 260, 60),
-                _next.At(386, 34).Tip("stable_next").OnClick(OnNextMountClicked), _story.At(46, 104, 880, 126),
+                _previous.At(46, 34).Tip("stable_previous").OnClick(OnPrevMountClicked), _name.At(118, 34, 736, 60),
+                _next.At(862, 34).Tip("stable_next").OnClick(OnNextMountClicked), _story.Centered().At(46, 104, 880, 126),
                 _travel.At(950, 62), _duration.At(950, 136),
                 _buy.At(1330, 74, 540, 120).OnClick(OnPurchaseButtonClicked), _better.At(1330, 84, 540, 100)),
             new ExitButton());
@@ -40,7 +40,7 @@ public sealed partial class StablesScreen
         _previous.At(inset - 20, -tool / 2, tool, tool);
         _next.At(Upright.Pane - inset + 20 - tool, -tool / 2, tool, tool);
         _name.At(inset + tool, 26, inner - 2 * tool, 56);
-        _story.At(inset, 80, inner, 118).Centered().Size = Sizes.Note;
+        _story.At(inset, 80, inner, 118).Size = Sizes.Note;
         _story.VerticalAlign = VerticalAlign.Middle;
         _travel.At(inset, 202);
         _duration.At(inset, 268);
