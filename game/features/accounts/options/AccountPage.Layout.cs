@@ -22,9 +22,7 @@ internal sealed partial class AccountPage
         float face = isUpright ? 240 : 340;
         var card = new Card().Holding(_state);
         var who = new Column(_name.High(76), _about.High(50)).Apart(0);
-        Component head = isUpright
-            ? new Column(new Line(_portrait.Sized(face, face), who.Grows()), card)
-            : new Line(_portrait.Sized(face, face), new Column(who, card).Grows());
+        var head = new Line(_portrait.Sized(face, face), new Column(who, card).Grows());
         _buttons.With(
             _save.OnClick(OnSaveAccountClicked),
             _setBoth.OnClick(() => Change(ChangeAccountMode.SetMailAndPassword)),
@@ -34,7 +32,8 @@ internal sealed partial class AccountPage
         _ssoSection = new Section("options_heading_sso", _ssoButtons);
         _code = new Section("options_shop_code",
             new Line(_codeField.High(88).Grows(), new WoodButton("options_copy").OnClick(OnCopyShopCodeClicked)));
-        var page = new Column(new Panel().Holding(new Scroller(new Column(head, _buttons, _ssoSection, _code).Apart(Gap.Group))));
+        var parts = new Column(head, _buttons, _ssoSection, _code).Apart(isUpright ? Gap.Row : Gap.Group);
+        var page = new Column(new Panel().Holding(new Scroller(parts)));
         this.Fill().With(isUpright ? page.OnPage(Top, StageGrid.Bottom) : page.OnColumns(0, 8, Top));
     }
 }
