@@ -117,12 +117,12 @@ public sealed class Focus
         }
     }
 
-    /// <summary>A control acts when Return or Space goes down, screens when it comes up; one press must not do both.</summary>
+    /// <summary>A control acts when a key goes down, most screens when it comes up; one press must not do both.</summary>
     private void Press(RawInput.KeyDown key)
     {
         bool isUsed = Selected?.OnKey(key) == true;
-        if (isUsed && key.Key is Key.Return or Key.Space && !key.Modifiers.HasFlag(KeyModifiers.Alt)) GameLoop.Current.Input.Take(key.Key);
-        if (!isUsed && MovesByKeys) Move(key);
+        if (isUsed && !key.Modifiers.HasFlag(KeyModifiers.Alt)) GameLoop.Current.Input.Take(key.Key);
+        if (!isUsed && MovesByKeys && (key.Modifiers & ~KeyModifiers.Shift) == 0) Move(key);
     }
 
     /// <summary>The arrows only go on with a walk that Tab has begun. After a click they belong to the screen.</summary>

@@ -73,12 +73,16 @@ public sealed class InputState
                 Pointer = released.Point;
                 _buttons.Release(released.Button);
                 break;
-            case RawInput.KeyDown { IsRepeat: false } key: _keys.Press(key.Key); break;
+            case RawInput.KeyDown { IsRepeat: false } key:
+                _keys.Press(key.Key);
+                // With these the letters copy, paste or switch windows. Return has a meaning of its own with Alt.
+                if ((key.Modifiers & ~KeyModifiers.Shift) != 0 && key.Key != Key.Return) _keys.Take(key.Key);
+                break;
             case RawInput.KeyUp key: _keys.Release(key.Key); break;
-            // What is released while another window has the focus is never reported.
+            // What is released while another window has the focus is never reported; the system lets go of all that is held just before.
             case RawInput.FocusChanged { HasFocus: false }:
-                _keys.Held.Clear();
-                _buttons.Held.Clear();
+                _keys.Clear();
+                _buttons.Clear();
                 _touches.Clear();
                 break;
         }
@@ -115,6 +119,13 @@ public sealed class InputState
             Up.Clear();
         }
 
+        public void Clear()
+        {
+            NextFrame();
+            Held.Clear();
+            _taken.Clear();
+        }
+
         public void Press(T item)
         {
             _taken.Remove(item);
@@ -124,8 +135,8 @@ public sealed class InputState
 
         public void Release(T item)
         {
-            Held.Remove(item);
-            if (!_taken.Remove(item)) Up.Add(item);
+            // Some were pressed in another window.
+            if (Held.Remove(item) && !_taken.Remove(item)) Up.Add(item);
         }
 
         public void Take(T item)

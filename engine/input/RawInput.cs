@@ -3,7 +3,12 @@ namespace VantorGames.Engine.Input;
 public enum PointerButton { Left, Right, Middle }
 
 [Flags]
-public enum KeyModifiers { None = 0, Shift = 1, Control = 2, Alt = 4 }
+public enum KeyModifiers
+{
+    None = 0, Shift = 1, Control = 2, Alt = 4,
+    /// <summary>The key with which players speak to their system, and not to the game.</summary>
+    System = 8
+}
 
 /// <summary>What the window reports, in the order in which it happened. Points are pixels of the window, y downwards.</summary>
 public abstract record RawInput

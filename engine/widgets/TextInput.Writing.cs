@@ -25,15 +25,16 @@ public partial class TextInput : IFocusTarget
 
     public override bool OnKey(RawInput.KeyDown key)
     {
-        // A letter that is written, or copies, is no shortcut when it comes up. Fast writers let go of it after Return has ended the writing.
-        bool isLetter = key.Key is >= Key.A and <= Key.Keypad9 or Key.Space or >= Key.Minus;
-        if (isLetter && (IsEditing || key.Modifiers.HasFlag(KeyModifiers.Control))) GameLoop.Current.Input.Take(key.Key);
+        // Fast writers let go of the last letter after the Return that ends the writing, and it must not be a shortcut then.
+        if (IsEditing && key.Key is >= Key.A and <= Key.Keypad9 or Key.Space or >= Key.Minus) GameLoop.Current.Input.Take(key.Key);
         var modifiers = key.Modifiers & ~KeyModifiers.Shift;
         // While the input method is at work the keys are its own. Control and Alt together write letters on many keyboards.
         if (_composed.Length > 0) return true;
         if (modifiers.HasFlag(KeyModifiers.Alt)) return false;
         bool isCommand = modifiers == KeyModifiers.Control;
-        return isCommand && UseClipboard(key.Key) || Move(key, isCommand) || IsEditing && Edit(key, isCommand);
+        // Whoever has clicked on a text to read it still walks through the screen with the arrows.
+        bool isWalk = IsReadOnly && key.Modifiers == KeyModifiers.None && !GameLoop.Current.Focus.IsVisible;
+        return isCommand && UseClipboard(key.Key) || Move(key, isCommand) && !isWalk || IsEditing && Edit(key, isCommand);
     }
 
     private bool UseClipboard(Key key)

@@ -53,7 +53,11 @@ internal static class KeyMap
         var modifiers = KeyModifiers.None;
         if ((held & SDL_Keymod.SDL_KMOD_SHIFT) != 0) modifiers |= KeyModifiers.Shift;
         // A Mac copies and pastes with its command key.
-        if ((held & (OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL)) != 0) modifiers |= KeyModifiers.Control;
+        var (control, system) = OperatingSystem.IsMacOS()
+            ? (SDL_Keymod.SDL_KMOD_GUI, SDL_Keymod.SDL_KMOD_CTRL)
+            : (SDL_Keymod.SDL_KMOD_CTRL, SDL_Keymod.SDL_KMOD_GUI);
+        if ((held & control) != 0) modifiers |= KeyModifiers.Control;
+        if ((held & system) != 0) modifiers |= KeyModifiers.System;
         if ((held & SDL_Keymod.SDL_KMOD_ALT) != 0) modifiers |= KeyModifiers.Alt;
         return modifiers;
     }

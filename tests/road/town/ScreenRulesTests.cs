@@ -129,6 +129,40 @@ public sealed class ScreenRulesTests : IDisposable
         Assert.Equal((ScreenType.HallOfFame, words.Value), (Road.Top, _game.Stage.Loop.Window.Clipboard.Text));
     }
 
+    [Theory]
+    [InlineData(KeyModifiers.Control)]
+    [InlineData(KeyModifiers.Alt)]
+    [InlineData(KeyModifiers.System)]
+    public void A_key_that_speaks_to_the_system_is_no_shortcut(KeyModifiers modifiers)
+    {
+        _game.Stage.Press(Key.A, modifiers);
+        _game.Stage.Press(Key.Tab, modifiers);
+        _game.Stage.Settle();
+        Assert.Equal((ScreenType.Town, false), (Road.Top, _game.Stage.Loop.Focus.IsVisible));
+    }
+
+    [Fact]
+    public void What_is_held_while_another_window_takes_the_focus_starts_no_shift()
+    {
+        _game.Press(Key.Z);
+        // The system lets go of all keys before it says why.
+        foreach (var input in (RawInput[])[new RawInput.KeyDown(Key.Return), new RawInput.KeyUp(Key.Return), new RawInput.FocusChanged(false)])
+            _game.Stage.Loop.Input.Add(input);
+        _game.Stage.Settle();
+        Assert.Equal(ScreenType.CityGuard, Road.Top);
+    }
+
+    [Fact]
+    public void An_arrow_moves_a_slider_by_one_step_also_after_a_click_on_it()
+    {
+        _game.Press(Key.Z);
+        var hours = Top.Node.GetBelow<Slider>()!;
+        _game.Click(hours);
+        float before = hours.Value;
+        _game.Press(Key.Right);
+        Assert.Equal(before + 1, hours.Value);
+    }
+
     [Fact]
     public void The_notice_that_nobody_answers_takes_no_keys()
     {
