@@ -33,9 +33,9 @@ public sealed partial class PlayerSelectScreen
                 _empty.Centered().At(198, 650, 1200, 180)),
             _ribbon, _close.OnClick(OnCloseClicked)),
         _foot.With(
-            _manage.At(30, 50, 290, 100).OnClick(OnManageClicked), _logout.At(330, 50, 330, 100).OnClick(OnLogoutClicked),
-            _guest.At(670, 50, 320, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(1000, 50, 460, 100).OnClick(OnManualLoginClicked),
-            _new.At(1470, 50, 420, 100).OnClick(OnRegisterNewPlayerClicked))
+            _manage.At(30, 50, 300, 100).OnClick(OnManageClicked), _logout.At(340, 50, 332, 100).OnClick(OnLogoutClicked),
+            _guest.At(682, 50, 350, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(1042, 50, 478, 100).OnClick(OnManualLoginClicked),
+            _new.At(1530, 50, 360, 100).OnClick(OnRegisterNewPlayerClicked))
             .OnColumns(0, 12, top: 1184, bottom: 1384));
 
     protected override void LayOutUpright(Node stage)
