@@ -25,7 +25,12 @@ internal sealed partial class SceneRenderer
         foreach (var left in scene.Vacated) Note(left, isAbove: false);
         scene.Vacated.Clear();
         FindChanges(scene.Root, window, isMoved: isLost, isAbove: false);
-        if (isLost) Note(window, isAbove: false);
+        if (isLost)
+        {
+            Note(window, isAbove: false);
+            // What still waits to be shown is part of the new picture, and may lie outside a window that has become smaller.
+            painted.Clear();
+        }
 
         if (_below != null)
             foreach (var area in _changesBelow.Areas) Repaint(_below.Canvas, SKRect.Intersect(area, window), ground: null);

@@ -26,11 +26,20 @@ public sealed class LazyTextureTests : IDisposable
 
         /// <summary>The middle of each picture that was shown.</summary>
         public List<SKColor> Shown { get; } = [];
-        public SKSizeI PixelSize => new(200, 200);
+        /// <summary>What the last picture has changed.</summary>
+        public SKRectI[] Changed { get; private set; } = [];
+        public SKSizeI PixelSize { get; private set; } = new(200, 200);
         public bool IsWatched => true;
-        public bool NeedsPicture => Shown.Count == 0;
+        public bool NeedsPicture { get; private set; } = true;
         public SKCanvas Begin() => _surface.Canvas;
-        public void End(ReadOnlySpan<SKRectI> changed) => Shown.Add(_surface.PeekPixels().GetPixelColor(100, 100));
+
+        public void Resize(int width, int height) => (PixelSize, NeedsPicture) = (new(width, height), true);
+
+        public void End(ReadOnlySpan<SKRectI> changed)
+        {
+            (Changed, NeedsPicture) = (changed.ToArray(), false);
+            Shown.Add(_surface.PeekPixels().GetPixelColor(100, 100));
+        }
     }
 
     private sealed class RedTexture(TextureStore store) : LazyTexture("red", store)
@@ -66,6 +75,19 @@ public sealed class LazyTextureTests : IDisposable
         Paint(texture);
         Assert.Equal(showsGap ? [SKColors.Black, SKColors.Black, SKColors.Red] : [SKColors.Black, SKColors.Red], _display.Shown);
         Assert.Equal(0, _loop.Textures.MadeOnGameThread);
+    }
+
+    [Fact]
+    public void A_picture_that_was_held_back_for_a_larger_window_fits_the_smaller_one()
+    {
+        _loop.Frame();
+        var texture = new RedTexture(_loop.Textures);
+        Show(texture);
+        _loop.Frame();
+        _display.Resize(150, 120);
+        _loop.Frame();
+        Assert.Equal([new SKRectI(0, 0, 150, 120)], _display.Changed);
+        Paint(texture);
     }
 
     [Theory]
