@@ -78,7 +78,7 @@ public sealed class Achievement : Component
     public Achievement(bool hasRule)
     {
         if (hasRule) this.With(new Image { Color = Dye.Wine.WithAlpha(60) }.At(0, -2, TextLeft + TextWidth, 2));
-        this.With(Icon.At(0, 14, 148, 148), _star.At(100, 108, 56, 56), Title, Description, _progress.At(TextLeft, 128, TextWidth - 24, 40));
+        this.With(Icon.At(0, 14, 148, 148), _star.At(100, 108, 56, 56), Title, Description, _progress.At(TextLeft, 130, TextWidth - 24, 38));
     }
 
     public GrayscaleImage Icon { get; } = new() { PreserveAspect = true };
@@ -106,9 +106,9 @@ public sealed class Achievement : Component
         _progress.Shown = max > 0;
         _progress.Value = (float)shown / Math.Max(1, max);
         _progress.Text.Text = LocaProvider.Localize("album_progress", shown.ToNumberString(), max.ToNumberString());
-        Title.At(TextLeft, max > 0 ? 8 : 30, TextWidth, 46);
-        Description.At(TextLeft, max > 0 ? 46 : 76, TextWidth, max > 0 ? 80 : 100);
-        Description.VerticalAlign = max > 0 ? VerticalAlign.Middle : VerticalAlign.Top;
+        float top = max > 0 ? 4 : 30;
+        Title.At(TextLeft, top, TextWidth, 46);
+        Description.At(TextLeft, top + 44, TextWidth, max > 0 ? 80 : 100);
     }
 
     /// <summary>A place that is kept for a deed that nobody has thought of yet.</summary>
