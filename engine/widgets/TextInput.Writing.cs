@@ -67,7 +67,8 @@ public partial class TextInput : IFocusTarget
             case Key.Delete:
                 Erase(_editor.Next(_editor.Caret, byWord));
                 return true;
-            case Key.Tab when IsMultiLine:
+            // With Shift it is the way out.
+            case Key.Tab when IsMultiLine && !key.Modifiers.HasFlag(KeyModifiers.Shift):
                 Write("\t");
                 return true;
             case Key.Return when IsMultiLine:

@@ -27,6 +27,7 @@ public sealed class TextInputTests : IDisposable
     [InlineData("first line\nx\nthird line", "Left Left Up Up", "first lin|e\nx\nthird line")]
     [InlineData("first line\nx\nthird line", "Up Up Home Return Up", "|\nfirst line\nx\nthird line")]
     [InlineData("first line\nx\n", "Up End Shift+Down", "first line\nx|")]
+    [InlineData("first line\nx", "Tab Shift+Tab", "first line\nx\t|")]
     public void Keys_edit_as_everywhere(string text, string keys, string result)
     {
         var input = Show(new TextInput { IsMultiLine = text.Contains('\n'), Value = text });
