@@ -153,6 +153,20 @@ public sealed class ScreenRulesTests : IDisposable
     }
 
     [Fact]
+    public void Escape_first_ends_what_the_input_method_is_working_on()
+    {
+        _game.Press(Key.G);
+        _game.Click(Top.Subscreens[0].Node.GetBelow<Field>()!);
+        foreach (var input in (RawInput[])[new RawInput.Composing("tang", 4), new RawInput.KeyDown(Key.Escape), new RawInput.Composing("", 0),
+            new RawInput.KeyUp(Key.Escape)])
+        {
+            _game.Stage.Loop.Input.Add(input);
+            _game.Stage.Advance(0.1);
+        }
+        Assert.Equal(ScreenType.GuildInfo, Road.Top);
+    }
+
+    [Fact]
     public void An_arrow_moves_a_slider_by_one_step_also_after_a_click_on_it()
     {
         _game.Press(Key.Z);
