@@ -12,6 +12,8 @@ internal sealed class HitTest
     {
         hits.Clear();
         _raised.Clear();
+        // Panels that have been pushed out of the window still lie beside it.
+        if (!root.Rect.Contains(point)) return;
         CollectCanvas(root, point, hits);
         hits.Reverse();
     }

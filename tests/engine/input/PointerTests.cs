@@ -81,6 +81,17 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void What_is_let_go_beside_the_window_drops_on_nothing_that_lies_there()
+    {
+        using var stage = new TestStage();
+        var (item, slot) = (At(new Item("item", _notes), 0), At(new Slot("slot", _notes), 1400));
+        stage.Show(slot);
+        stage.Show(item);
+        stage.Drag(item, slot);
+        Assert.Equal(["item up", "item end"], _notes[^2..]);
+    }
+
+    [Fact]
     public void A_list_that_is_pulled_takes_the_press_from_its_button()
     {
         using var stage = new TestStage();

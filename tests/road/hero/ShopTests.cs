@@ -46,9 +46,10 @@ public sealed class ShopTests : IDisposable
         var thing = ware.Item!;
         stage.Drag(ware, Slots(DragDropArea.FortressChest).First(slot => slot.Item == null));
         stage.Settle();
-        // The drawer came up to meet the hand, so the thing lies in another of its places.
-        var place = Slots(DragDropArea.FortressChest).Single(slot => slot.Item?.Identifier == thing.Identifier);
+        // The drawer came up to meet the hand, so the thing lies in a place that is out of view now.
+        Assert.Single(Slots(DragDropArea.FortressChest), slot => slot.Item?.Identifier == thing.Identifier);
 
+        var place = Slots(DragDropArea.Backpack).First(slot => slot.Item != null);
         var (coins, worth) = (Purse.Coins, place.Item!.Coins);
         stage.Drag(place, "Drop here to sell");
         stage.Settle();
