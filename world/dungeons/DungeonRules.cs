@@ -110,7 +110,7 @@ internal static class DungeonRules
         var (number, level) = (DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow, floor));
         var odds = type.ToCardType(isShadow).IsCompanionSupported()
             ? OddsWithFriends
-            : new Odds(MonsterStands, Growth.Glide(HeroStands, level), Growth.Glide(Regard, level));
+            : new Odds(MonsterStands, Growth.Glide(HeroStands, level), Growth.Glide(Regard, level)) { HasLifeOfItsOwn = true };
         var monster = Monsters.For(hero, number, level, odds);
         monster.Element = ElementOf(type);
         return monster;
@@ -129,7 +129,7 @@ internal static class DungeonRules
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.DungeonNextFreeTry);
         if (call.Refusal != null) return;
-        hero.DungeonNextFreeTry = call.Now + Pauses.Dungeon;
+        if (!isPaid) hero.DungeonNextFreeTry = call.Now + Pauses.Dungeon;
 
         bool isTower = type == DungeonType.Tower && !isShadow;
         var kind = isTower ? FightType.Tower : isShadow ? FightType.Shadow : FightType.ClassicDungeon;

@@ -46,7 +46,7 @@ internal static class ArenaRules
         bool won = battle.Fight(me, Duelist.Of(other!), call.Chance) == me;
         bool teaches = won && hero.PvpBattleWithExpCount < Arena.MaxDailyPVPFightsXP;
         if (teaches) hero.PvpBattleWithExpCount++;
-        hero.PvpNextFreeFight = call.Now + Pauses.Arena;
+        if (skip == SkipFlag.None) hero.PvpNextFreeFight = call.Now + Pauses.Arena;
         TaskRules.Count(hero, RewardTrackTaskType.ArenaFights);
         AchievementRules.AdvanceOrBreak(hero, AchievementType.UNBEATABLE, won);
         // It honours more to beat somebody better.

@@ -22,7 +22,8 @@ internal static class Monsters
         // A warlock begins with a fireball in place of a hit.
         bool isWarlock = hero.Class == Class.Warlock;
         double hits = isWarlock ? odds.Monster - 1 : odds.Monster;
-        monster.MaxLife = (long)Math.Ceiling(hits * Weigh(Duel.GetAverageHit(he, monster), Duel.GetAverageHit(model, monster)));
+        double hit = Duel.GetAverageHit(model, monster);
+        monster.MaxLife = (long)Math.Ceiling(hits * (odds.HasLifeOfItsOwn ? hit : Weigh(Duel.GetAverageHit(he, monster), hit)));
         if (isWarlock) monster.MaxLife += Duel.GetFireball(he, monster);
         monster.Life = monster.MaxLife;
         double damage = (monster.DamageMin + monster.DamageMax) / 2.0

@@ -4,4 +4,8 @@ namespace VantorGames.World.Fights;
 /// <param name="Monster">So many hits it stands.</param>
 /// <param name="Hero">So many of its hits a hero stands.</param>
 /// <param name="Regard">How much the hero counts as he is, from 0 to 1. The rest is what he could be at the level of the monster.</param>
-internal readonly record struct Odds(double Monster, double Hero, double Regard = 0);
+internal readonly record struct Odds(double Monster, double Hero, double Regard = 0)
+{
+    /// <summary>Its life is measured by what he could be alone, or it would grow while he learns to strike harder and comes back.</summary>
+    public bool HasLifeOfItsOwn { get; init; }
+}

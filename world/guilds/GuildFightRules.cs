@@ -249,7 +249,7 @@ internal static class GuildFightRules
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.NextHydraFight);
         hero.HydraFights--;
-        hero.NextHydraFight = call.Now + RestSeconds;
+        if (!isPaid) hero.NextHydraFight = call.Now + RestSeconds;
         var hydra = GetHydra(guild);
         if (guild.HydraLife > 0) hydra.Life = Math.Min(hydra.MaxLife, guild.HydraLife);
         var pet = Monsters.Of(Pet.FirstMonster - 1 + guild.PetID, Math.Clamp(hero.GuildPetSkill, 1, Math.Max(1, guild.PetLevel)), 1);

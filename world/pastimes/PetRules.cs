@@ -155,7 +155,7 @@ internal static class PetRules
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.PetDungeonNextFreeTry);
         if (call.Refusal != null) return;
-        hero.PetDungeonNextFreeTry = call.Now + DungeonRest;
+        if (!isPaid) hero.PetDungeonNextFreeTry = call.Now + DungeonRest;
         int enemy = element * Pets.OfElement + floor;
         var battle = new BattleReport(FightType.PetsDungeon);
         var mine = GetOwnFighter(hero, pet);
@@ -203,7 +203,7 @@ internal static class PetRules
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= pets.NextFreeFight);
         if (call.Refusal != null) return;
-        pets.NextFreeFight = call.Now + FightRest;
+        if (!isPaid) pets.NextFreeFight = call.Now + FightRest;
         pets.HasAttacked[element] = 1;
         int first = element * Pets.OfElement;
         var mine = Enumerable.Range(first + 1, Pets.OfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0)

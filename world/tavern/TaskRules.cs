@@ -13,7 +13,7 @@ internal static class TaskRules
 
     // What everybody can do, and how often on an easy day.
     private static readonly (RewardTrackTaskType Type, int Times)[] Tasks =
-        [(QuestsDone, 4), (ArenaFights, 3), (ShopReRolls, 1), (WheelTurns, 1), (WorkedHours, 2), (AttributeIncreases, 5), (DrinkBeer, 1)];
+        [(QuestsDone, 4), (ArenaFights, 3), (ShopReRolls, 1), (WheelTurns, 1), (WorkedHours, 1), (AttributeIncreases, 5), (DrinkBeer, 1)];
 
     /// <summary>Who has the pet of a season already, or will never need another, gets something for those that he has.</summary>
     private static RewardTrackReward[] RewardsOf(RewardTrackType season, Hero hero) =>
