@@ -10,8 +10,11 @@ public static partial class CharacterLocaHelper
     public static string LocalizeClassName(Class character) => Localize(GetClassNameTextID(character));
 
     /// <summary>What this hero is called for the class.</summary>
-    public static string GetCallingTextID(Character hero) => GetClassNameTextID(hero.Class) + (hero.Gender == Gender.Female ? "_female" : "");
-    public static string LocalizeCalling(Character hero) => Localize(GetCallingTextID(hero));
+    public static string GetCallingTextID(ICharacter hero) => GetClassNameTextID(hero.Class) + FormOf(hero.Gender);
+    public static string LocalizeCalling(ICharacter hero) => Localize(GetCallingTextID(hero));
+
+    /// <summary>What this hero is called for the folk.</summary>
+    public static string GetFolkTextID(ICharacter hero) => $"folk_name_{(int)hero.Race}{FormOf(hero.Gender)}";
 
     public static string LocalizeGender(Gender gender) => gender switch
     {
@@ -19,6 +22,8 @@ public static partial class CharacterLocaHelper
         Gender.Female => Localize("gender_female"),
         _ => "",
     };
+
+    private static string FormOf(Gender gender) => gender == Gender.Female ? "_female" : "";
 
     // An attribute is worth damage to those who fight with it, and protection to all others.
 

@@ -135,7 +135,9 @@ public static partial class ItemLocaHelper
             var (effect, value) = (item.AttributeTypes[i], item.AttributeValues[i]);
             if (effect < 1 || value == 0) continue;
             string amount = effect == PotionEffects.Hours ? (value / 24).ToString(CultureInfo.InvariantCulture) : value.ToNumberString();
-            text.Append(LocaProvider.Localize(Numbered("attribute_line_potion_", effect), amount));
+            // The number and its unit end at the column together.
+            text.Append(LocaProvider.Localize(Numbered("attribute_line_potion_", effect),
+                LocaSettings.None with { PreProcess = line => line.Replace("%1 ", $"%1{StringExtensions.NonbreakingSpace}") }, amount));
         }
         string content = item.AttributeValues[0].ToNumberString();
         if (item.Index is >= 17 and <= 21)

@@ -30,10 +30,14 @@ public sealed partial class RegistrationPanel : APanel
         }
     }
 
-    /// <summary>What has been chosen besides the class.</summary>
-    public void ShowLook(ICharacter hero) => _look.Detail = hero.Race == Race.None ? ""
-        : LocaProvider.Localize(hero.Gender == Gender.Female ? "registration_female" : "registration_male",
-            LocaProvider.Localize($"folk_name_{(int)hero.Race}"));
+    /// <summary>What has been chosen besides the class, which has a word of its own for a woman.</summary>
+    public void ShowLook(ICharacter hero)
+    {
+        _look.Detail = hero.Race == Race.None ? ""
+            : LocaProvider.Localize(hero.Gender == Gender.Female ? "registration_female" : "registration_male",
+                LocaProvider.Localize(CharacterLocaHelper.GetFolkTextID(hero)));
+        if (SelectedClass != Class.None && hero.Class == SelectedClass) _class.Detail = CharacterLocaHelper.LocalizeCalling(hero);
+    }
 
     public override void OpenPanel() { }
     public override void ClosePanel() { }

@@ -62,6 +62,13 @@ public sealed class ItemTextTests : IDisposable
             StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void How_long_a_potion_lasts_is_not_torn_apart()
+    {
+        _ = new TestTexts(("attribute_line_potion_1", "Strength +%1%|"), ("attribute_line_potion_11", "Lasts %1 days|"));
+        Assert.Equal("Strength +10%\nLasts 3\u00A0days\n", Lines(Items.Of(ItemType.Potion, 1, Class.None, (1, 10), (11, 72))));
+    }
+
     public void Dispose() => _world.Dispose();
 
     private void Wear(Item ring) => _world.Model.Players.Own.Inventory.ItemsEquipped = Items.Worn((6, ring));

@@ -50,8 +50,7 @@ public sealed partial class RegisterSelectLookScreen
 
     private void ShowCalling(Class calling)
     {
-        var description = ClassDescriptions.Get(calling);
-        (_callingSign.Sign, _callingName.TextID, _calling.TextID) = (Signs.Of(calling), description.Name, description.Description);
+        (_callingSign.Sign, _calling.TextID) = (Signs.Of(calling), ClassDescriptions.Get(calling).Description);
     }
 
     /// <summary>While the editor is folded, the face stands aside and the card of the calling has the room.</summary>

@@ -89,6 +89,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     {
         _portrait.Name = NameInputText;
         Hero = (Character)_portrait.Character;
+        _callingName.TextID = CharacterLocaHelper.GetCallingTextID(Hero);
         Steps.ShowLook(Hero);
     }
 

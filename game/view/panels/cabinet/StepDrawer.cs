@@ -38,7 +38,7 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
             _detail.Text = value;
             bool isAlone = value.Length == 0;
             _caption.Fill(166, isAlone ? 0 : 42, 90, isAlone ? 8 : 92);
-            _detail.Fill(168, 102, 40, 40);
+            _detail.Fill(168, 102, 24, 40);
         }
     }
 

@@ -20,6 +20,8 @@ internal sealed class PictureChoice : VantorButton
             _name.Centered().At(-Around, size + Around, width + 2 * Around, NameHeight)).Sized(width, size + Around + NameHeight);
     }
 
+    public string TextID { set => _name.TextID = value; }
+
     public bool IsChosen
     {
         set

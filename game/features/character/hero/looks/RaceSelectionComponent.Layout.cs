@@ -38,7 +38,7 @@ public sealed partial class RaceSelectionComponent
     /// <summary>Somebody of a race, who can be chosen to stand for it.</summary>
     private sealed class Sample
     {
-        public Sample(Race race) => (Race, Button) = (race, new PictureChoice(Portrait, $"folk_name_{(int)race}", SampleSize));
+        public Sample(Race race) => (Race, Button) = (race, new PictureChoice(Portrait, "", SampleSize));
 
         public Race Race { get; }
         public PortraitComponent Portrait { get; } = new();

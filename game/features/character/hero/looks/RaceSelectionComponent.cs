@@ -29,6 +29,7 @@ public sealed partial class RaceSelectionComponent : Component
                 ? FaceVariety.Friendly(sample.Race, Character.Gender)
                 : sample.Portrait.Character.Portrait;
             sample.Portrait.Character = new Character { Race = sample.Race, Gender = Character.Gender, Class = Character.Class, Portrait = face };
+            sample.Button.TextID = CharacterLocaHelper.GetFolkTextID(sample.Portrait.Character);
         }
     }
 
