@@ -26,7 +26,7 @@ public sealed partial class StablesScreen
             _offer.AtFoot(0, 12, top: 1136).With(
                 _previous.At(46, 34).Tip("stable_previous").OnClick(OnPrevMountClicked), _name.At(118, 34, 736, 60),
                 _next.At(862, 34).Tip("stable_next").OnClick(OnNextMountClicked), _story.Centered().At(46, 104, 880, 126),
-                _travel.At(950, 62), _duration.At(950, 136),
+                _travel.At(936, 62), _duration.At(936, 136),
                 _buy.At(1330, 74, 540, 120).OnClick(OnPurchaseButtonClicked), _better.At(1330, 84, 540, 100)),
             new ExitButton());
     }
@@ -44,7 +44,8 @@ public sealed partial class StablesScreen
         _story.VerticalAlign = VerticalAlign.Middle;
         _travel.At(inset, 202);
         _duration.At(inset, 268);
-        _buy.At(inset + 370, 208, inner - 370, 120);
+        // A price in coins and mushrooms has to find room beside the numbers.
+        _buy.At(inset + 370, 208, inner - 370, 120).Text!.Size = Sizes.Button;
         _better.At(inset + 370, 216, inner - 370, 100);
     }
 }

@@ -38,7 +38,8 @@ public sealed partial class WheelScreen
             icon.Rect.Turn = -end;
         }
         _wheel.SetStopper(_bird.At(WheelX - 90, 140, 180, 240).Rect);
-        _prizeSpawn.Rect.PlaceAt(WheelX, WheelY - 200, 0, 0);
+        // Below the field that has won, and the badge on it.
+        _prizeSpawn.Rect.PlaceAt(WheelX, WheelY - 116, 0, 0);
         _spinButton.Node.Add(_spinToolTip);
         _luckyCoins.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize("promo_coins_plural", LuckyCoinsSprite) });
         _noMoreSpins.VerticalAlign = VerticalAlign.Middle;
