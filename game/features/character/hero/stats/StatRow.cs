@@ -10,7 +10,8 @@ internal sealed class StatRow : Component
     private readonly Icon _sign;
     private readonly Label _name, _value, _priceTag = new Note().ToRight();
     private readonly ToolTip _story = new() { DynamicMode = false, Enabled = false };
-    private readonly ToolTip _price = new() { UseText = true };
+    // Beside the button, where it hides no number.
+    private readonly ToolTip _price = new() { UseText = true, DynamicMode = false };
     private readonly float _width, _indent;
 
     public StatRow(Sign sign, string textID, float width, float height, Action? buy = null)
@@ -22,6 +23,7 @@ internal sealed class StatRow : Component
         _value = new Label("", width >= Roomy && height > Low ? Sizes.Heading : Sizes.Body).ToRight();
         _story.Offset = new(0, ScreenManager.IsPortrait ? height / 2 + 40 : -height / 2 - 6);
         Plus = new Tool(Sign.Plus, tool).At(width - tool - 8, 2).Hidden().OnClick(() => buy?.Invoke());
+        _price.Offset = new(tool / 2 + 8, 0);
         Plus.Node.Add(_price);
         // A finger may also press on the number beside it.
         if (DeviceInfo.IsMobile) Plus.WidenField(1.6f * tool, 2);
@@ -58,7 +60,7 @@ internal sealed class StatRow : Component
     public void Offer(bool isOffered, bool canPay, string price)
     {
         (Plus.Shown, Plus.Interactable, _priceTag.Shown) = (isOffered, canPay, isOffered && _width >= Roomy);
-        (_price.ToolTipTextID, _priceTag.Text) = (LocaProvider.Localize("character_buy_point", price), price);
+        _price.ToolTipTextID = _priceTag.Text = price;
         _price.UpdateText();
     }
 }
