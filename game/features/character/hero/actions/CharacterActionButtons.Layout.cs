@@ -24,7 +24,7 @@ internal sealed partial class CharacterActionButtons
         _demote = new(Sign.Leave, "action_kick", "other_player_button_kick");
     private readonly (Key Key, ActionTile Tile)[] _keypad;
     // Upright the board covers the letter below it on all sides. In a wide window it just fits between the things that the hero wears.
-    private readonly (float Inset, float Spacing) _gaps = ScreenManager.IsPortrait ? (38, 8) : (5, 3);
+    private readonly (float Inset, float Spacing) _gaps = ScreenManager.IsPortrait ? (38, 8) : (5, 4);
 
     public CharacterActionButtons()
     {
@@ -46,7 +46,7 @@ internal sealed partial class CharacterActionButtons
             Beside(_leaveGuild, 264).Tip("guild_leave").OnClick(OnLeaveGuildClicked),
             Beside(_findGuild, 684).Tip("guild_find_other").OnClick(OnFindGuildClicked),
             // A wide window shows the attributes below it, which may be compared. Upright it covers the words of the player.
-            _board.At((PaneWidth - _board.Rect.Width) / 2, ScreenManager.IsPortrait ? 762 : 474).Hidden());
+            _board.At((PaneWidth - _board.Rect.Width) / 2, ScreenManager.IsPortrait ? 762 : 488).Hidden());
 
         static Tool Beside(Tool tool, float x) => tool.Around(x, 612, tool.Rect.Width);
     }
