@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the calling is, the hero on his podium, the ring of callings; the way on is in the bar.</summary>
 public sealed partial class RegisterSelectClassScreen
 {
-    private const float FigureScale = 0.68f, ArrowTop = 800, ArrowSize = 104;
+    private const float FigureScale = 0.6f, ArrowTop = 800, ArrowSize = 104;
 
     protected override void LayOutUpright(Node stage)
     {
@@ -31,7 +31,7 @@ internal sealed partial class ClassInfo
         _name.Size = 48;
         _name.At(160, 44, 720, 58);
         _attribute.At(162, 100, 720, 42);
-        _text.Size = Sizes.Body;
+        _text.Size = 30;
         _card.Fill(50, 146, 50, 46);
     }
 }
