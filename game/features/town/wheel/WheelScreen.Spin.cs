@@ -91,7 +91,9 @@ public sealed partial class WheelScreen
             var thing = name == "petfoodnew"
                 ? new ItemIdentifier(ItemType.Egg, value)
                 : GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault((int)value - 1)?.Identifier;
-            if (thing is { } identifier) ItemSprites.LoadItem(picture => FloatingTextManager.Create(_prizeSpawn, picture), identifier);
+            // It is higher than a text, and begins lower.
+            if (thing is { } identifier)
+                ItemSprites.LoadItem(picture => FloatingTextManager.Create(_prizeSpawn, picture)?.Move(new(0, -70)), identifier);
         }
         else if (name.Length > 0)
         {
