@@ -23,8 +23,9 @@ internal sealed partial class CharacterActionButtons
         _promote = new(Sign.Level, "action_promote", "other_player_button_setofficer"),
         _demote = new(Sign.Leave, "action_kick", "other_player_button_kick");
     private readonly (Key Key, ActionTile Tile)[] _keypad;
-    // Upright the board covers the letter below it on all sides. In a wide window it just fits between the things that the hero wears.
-    private readonly (float Inset, float Spacing) _gaps = ScreenManager.IsPortrait ? (38, 8) : (5, 4);
+    // Upright the board covers the letter below it on all sides. In a wide window it just fits between the things that the hero wears,
+    // so the shadows of its buttons lie on each other.
+    private readonly (float Inset, float Spacing) _gaps = ScreenManager.IsPortrait ? (38, 8) : (5, -6);
 
     public CharacterActionButtons()
     {
