@@ -134,9 +134,11 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
         for (int place = 0; place < guild.MemberCount; place++)
         {
             int most = 2 + (int)guild.MemberLevel[place] / 40;
-            bool hasPets = guild.MemberLevel[place] >= PetLevels.Grown;
-            guild.NoteSkills(place, chance.Next(most), chance.Next(most), hasPets ? chance.Next(PetLevels.Grown) : 0);
+            guild.MemberGoldSkill[place] = chance.Next(most);
+            guild.MemberExpSkill[place] = chance.Next(most);
+            guild.MemberPetSkill[place] = guild.MemberLevel[place] < PetLevels.Grown ? 0 : chance.Next(PetLevels.Grown);
         }
+        guild.Count();
     }
 }
 

@@ -88,12 +88,10 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     }
 
     /// <summary>What a member has given to the guild comes and goes with him.</summary>
-    public void NoteSkills(Hero member) =>
-        NoteSkills(FindMember(member.PlayerID), member.TreasureSkill, member.InstructorSkill, member.GuildPetSkill);
-
-    public void NoteSkills(int place, long gold, long experience, long pet)
+    public void NoteSkills(Hero member)
     {
-        (MemberGoldSkill[place], MemberExpSkill[place], MemberPetSkill[place]) = (gold, experience, pet);
+        int place = FindMember(member.PlayerID);
+        (MemberGoldSkill[place], MemberExpSkill[place], MemberPetSkill[place]) = (member.TreasureSkill, member.InstructorSkill, member.GuildPetSkill);
         Count();
     }
 
@@ -123,18 +121,20 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
         return -1;
     }
 
-    private void Count()
+    /// <summary>Adds up what its places hold.</summary>
+    public void Count()
     {
         int members = 0, open = 0, invited = 0;
-        (Treasure, Instructor) = (0, 0);
+        long gold = 0, experience = 0;
+        Span<long> ids = MemberID, ranks = MemberRank, goldSkills = MemberGoldSkill, expSkills = MemberExpSkill;
         for (int place = 0; place < GuildPlaces.Count; place++)
         {
-            if (MemberID[place] > 0) members++;
-            if (MemberID[place] == GuildPlaces.Open) open++;
-            if (MemberRank[place] == (long)GuildRankType.Invited) invited++;
-            Treasure += MemberGoldSkill[place];
-            Instructor += MemberExpSkill[place];
+            if (ids[place] > 0) members++;
+            if (ids[place] == GuildPlaces.Open) open++;
+            if (ranks[place] == (long)GuildRankType.Invited) invited++;
+            gold += goldSkills[place];
+            experience += expSkills[place];
         }
-        (MemberCount, JoinSlots, Invitees) = (members, open, invited);
+        (MemberCount, JoinSlots, Invitees, Treasure, Instructor) = (members, open, invited, gold, experience);
     }
 }
