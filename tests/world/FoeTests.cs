@@ -30,6 +30,19 @@ public sealed class FoeTests
     }
 
     [Fact]
+    public void A_foe_in_a_dungeon_does_not_grow_while_the_hero_goes_shopping() => Assert.All(Enum.GetValues<Class>()[1..], type =>
+    {
+        var hero = new Hero { Class = type, Level = OpensAt.Dungeons };
+        Beginnings.Raise(hero, new Random(1), skill: 0.2);
+        long before = Meet().MaxLife;
+        hero.Attribut.Fill(1000);
+        Figures.Count(hero);
+        Assert.Equal(before, Meet().MaxLife);
+
+        Duelist Meet() => Monsters.For(hero, 5, 2 * OpensAt.Dungeons, new Odds(Monster: 3.5, Hero: 9, Regard: 0.5) { HasLifeOfItsOwn = true });
+    });
+
+    [Fact]
     public void Everybody_in_the_arena_holds_a_weapon() =>
         Assert.All(Enumerable.Range(1, Crowd.Count), number => Assert.Equal(ItemType.Weapon, Crowd.Meet(number).Worn(Inventory.WeaponIndex).Type));
 

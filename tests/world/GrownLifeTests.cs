@@ -66,6 +66,10 @@ public sealed class GrownLifeTests : IDisposable
         _game.Do(new PlayerDungeonBattleRequest(Begun, useCoin: false));
         Assert.Equal(before + (Model.Battles.CurrentBattle!.Won ? 1 : 0), Model.Dungeons.DungeonProgressLight[Begun]);
         _game.Refuses(new PlayerDungeonBattleRequest(Begun, useCoin: false));
+        long free = Model.Dungeons.DungeonQuestNextFreeTry;
+        _game.Pass(60);
+        _game.Do(new PlayerDungeonBattleRequest(Begun, useCoin: true));
+        Assert.Equal(free, Model.Dungeons.DungeonQuestNextFreeTry);
         _game.Do(new PlayerPortalBattleRequest());
         _game.Refuses(new PlayerPortalBattleRequest());
     }

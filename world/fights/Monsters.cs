@@ -22,16 +22,16 @@ internal static class Monsters
         // A warlock begins with a fireball in place of a hit.
         bool isWarlock = hero.Class == Class.Warlock;
         double hits = isWarlock ? odds.Monster - 1 : odds.Monster;
-        double hit = Duel.GetAverageHit(model, monster);
-        monster.MaxLife = (long)Math.Ceiling(hits * (odds.HasLifeOfItsOwn ? hit : Weigh(Duel.GetAverageHit(he, monster), hit)));
-        if (isWarlock) monster.MaxLife += Duel.GetFireball(he, monster);
+        double regard = odds.HasLifeOfItsOwn ? 0 : odds.Regard;
+        monster.MaxLife = (long)Math.Ceiling(hits * Weigh(Duel.GetAverageHit(he, monster), Duel.GetAverageHit(model, monster), regard));
+        if (isWarlock) monster.MaxLife += (long)Weigh(Duel.GetFireball(he, monster), Duel.GetFireball(model, monster), regard);
         monster.Life = monster.MaxLife;
         double damage = (monster.DamageMin + monster.DamageMax) / 2.0
-            * Weigh(he.Life / Duel.GetHit(monster, he), model.Life / Duel.GetHit(monster, model)) / odds.Hero;
+            * Weigh(he.Life / Duel.GetHit(monster, he), model.Life / Duel.GetHit(monster, model), odds.Regard) / odds.Hero;
         (monster.DamageMin, monster.DamageMax) = ((long)((1 - Spread) * damage), (long)Math.Ceiling((1 + Spread) * damage));
         return monster;
 
-        double Weigh(double his, double models) => Math.Pow(his, odds.Regard) * Math.Pow(models, 1 - odds.Regard);
+        static double Weigh(double his, double models, double regard) => Math.Pow(his, regard) * Math.Pow(models, 1 - regard);
     }
 
     /// <param name="strength">1 for the equal of a well-kept hero.</param>

@@ -19,7 +19,10 @@ public sealed partial class TooltipBoard : ToolTipWindow, IGround
 
     public override void FitText()
     {
-        Text.Text = Text.Text.TrimEnd();
+        string text = Text.Text.TrimEnd();
+        // With its id it would be written anew on its first frame, and the columns would stand where they were.
+        Text.TextID = "";
+        Text.Text = text;
         bool hasColumns = Text.Text.Contains("<pos=") || Text.Text.Contains("<end=");
         float widest = hasColumns ? WidestWithColumns : ScreenManager.IsPortrait ? WidestUpright : Widest;
         if (ScreenManager.IsPortrait) widest = Math.Min(widest, Upright.Width - 2 * Inset - 2);
@@ -33,7 +36,7 @@ public sealed partial class TooltipBoard : ToolTipWindow, IGround
     private static string EndAt(int width, string text)
     {
         int aside = width - ColumnEnd().Matches(text).Select(PlaceOf).DefaultIfEmpty(width).Max();
-        return aside <= 0 || text.Contains("<pos=") ? text
+        return aside <= 0 || ColumnStart().IsMatch(text) ? text
             : ColumnEnd().Replace(text, end => string.Create(CultureInfo.InvariantCulture, $"<end={PlaceOf(end) + aside}>"));
     }
 
@@ -41,4 +44,8 @@ public sealed partial class TooltipBoard : ToolTipWindow, IGround
 
     [GeneratedRegex(@"<end=(\d+)>")]
     private static partial Regex ColumnEnd();
+
+    /// <summary>One that is measured in letters only keeps clear of a sign.</summary>
+    [GeneratedRegex(@"<pos=\d+>")]
+    private static partial Regex ColumnStart();
 }
