@@ -73,6 +73,21 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void Where_no_guild_has_an_open_place_the_best_one_is_shown_at_every_visit()
+    {
+        using var game = Road.WithHero();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Road.Model.Guilds.JoinableGuilds.Clear();
+            Road.Model.Guilds.JoinableGuildsLastUpdate = long.MaxValue;
+            game.Run(new OpenGuildFinderCommand("en"));
+            while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+            Assert.NotNull(ScreenManager.Instance.CurrentScreen!.GetSubScreen<GuildInfoScreen>(ScreenType.GuildInfo));
+            game.Run(new OpenTownCommand(checkCalendar: false));
+        }
+    }
+
+    [Fact]
     public void Who_has_founded_a_guild_comes_home_to_it_although_the_answer_was_lost()
     {
         using var game = Road.WithHero();

@@ -81,12 +81,18 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     private void ShowFirst()
     {
         if (Joinable.Find(guild => guild.ID > 0) is { } first) ShowGuild(first.ID, "");
-        else if (GameModel.Ranking.Guild.TryGetRank(1, ShowEntry, out var best)) ShowEntry(best);
+        else if (GameModel.Ranking.Guild.TryGetRank(1, OnEntryFound, out var best)) ShowEntry(best);
+    }
+
+    /// <summary>The player may have left since he asked.</summary>
+    private void OnEntryFound(GuildRank? entry)
+    {
+        if (Visible) ShowEntry(entry);
     }
 
     private void ShowEntry(GuildRank? entry)
     {
-        if (entry is { GuildName.Length: > 0 } && Visible) ShowGuild(0, entry.GuildName);
+        if (entry is { GuildName.Length: > 0 }) ShowGuild(0, entry.GuildName);
     }
 
     private void ShowGuild(long id, string name)
@@ -116,8 +122,8 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         if (wanted.Length == 0) return;
         var ranking = GameModel.Ranking.Guild;
         if (long.TryParse(wanted, out long rank)
-            ? ranking.TryGetRank(rank, ShowEntry, out var entry)
-            : ranking.TryGetRank(wanted, ShowEntry, out entry)) ShowEntry(entry);
+            ? ranking.TryGetRank(rank, OnEntryFound, out var entry)
+            : ranking.TryGetRank(wanted, OnEntryFound, out entry)) ShowEntry(entry);
     }
 
     private void OnFoundClicked()
