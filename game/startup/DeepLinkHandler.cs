@@ -91,10 +91,12 @@ public static class DeepLinkHandler
         return defaultCommand;
     }
 
-    /// <summary>The end of the path, or in a query what stands behind "link=". Nothing for a query without it.</summary>
+    /// <summary>
+    /// What follows the last slash ("harnock://guild" has no path), or in a query what stands behind "link=". Nothing for a query without it.
+    /// </summary>
     private static string? GetContent(Uri link)
     {
-        if (link.Query.Length == 0) return link.AbsolutePath[(link.AbsolutePath.LastIndexOf('/') + 1)..];
+        if (link.Query.Length == 0) return link.OriginalString[(link.OriginalString.LastIndexOf('/') + 1)..];
         foreach (string part in link.Query.TrimStart('?').Split('&'))
             if (part.HasPrefix($"{DeepLinkQueryVar}=")) return Uri.UnescapeDataString(part[(DeepLinkQueryVar.Length + 1)..]);
         return null;

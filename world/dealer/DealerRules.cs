@@ -100,13 +100,15 @@ internal static class DealerRules
 
         var stock = DealerStock.All[place];
         int bonus = stock.GetBonus(Math.Max(GetBonusPercent(call.Now), GetBonusPercent(purchase.purchaseTime)));
+        int bought = stock.Goods[0].Amount + bonus;
         foreach (var (type, amount) in stock.Goods) Give(call, type, amount);
         hero.Gain(Resource.Mushrooms, bonus);
-        hero.MushroomsBought += stock.Goods[0].Amount + bonus;
+        hero.MushroomsBought += bought;
+        hero.MushroomsGained -= bought;
         hero.StockBought[place] = Math.Max(1, EventCalendar.GetEnd(purchase.purchaseTime));
         hero.AddOrder(purchase.orderId);
         var (subject, text, more) = Words.Spoken.Receipt;
-        string count = (stock.Goods[0].Amount + bonus).ToString(CultureInfo.InvariantCulture);
+        string count = bought.ToString(CultureInfo.InvariantCulture);
         Write(hero, subject, string.Format(CultureInfo.InvariantCulture, text, count, stock.IsSpecial ? more : ""), call.Now);
         return new(success: true, "credited");
     }

@@ -6,6 +6,8 @@ internal sealed partial class Hero
     private const string OrderRow = "orders";
 
     public long MushroomsBought { get => Get("coinsrealbought"); set => Set(value, "coinsrealbought"); }
+    /// <summary>All that he did not pay for.</summary>
+    public long MushroomsGained { get => Get("coinsgained"); set => Set(value, "coinsgained"); }
 
     /// <summary>For each thing of the dealer's stock: 0 until he has bought it; for the offer of an event, the end of that event.</summary>
     public long[] StockBought => Row("stock", DealerStock.All.Length);

@@ -29,6 +29,7 @@ internal sealed partial class Hero
     {
         ref long owned = ref Row("resources", Resources)[(int)resource];
         owned = Math.Min(Most, owned + Math.Max(0, amount));
+        if (resource == Resource.Mushrooms) MushroomsGained += Math.Max(0, amount);
     }
 
     public bool TrySpend(Resource resource, long amount)

@@ -34,6 +34,7 @@ public sealed class DealerTests
         game.Wait(3);
         Assert.Contains("Sold!", game.Stage.Texts);
         Assert.Equal((before + StarterMushrooms, 4, false), (Mushrooms, (int)Road.Model.Players.Own.MountType, IsVeiled));
+        Assert.Equal((StarterMushrooms, before), (Road.Model.Players.Own.MushroomsPaid, Road.Model.Players.Own.MushroomsGained));
         Assert.Empty(Road.Model.Payment.SpecialOffers);
         Assert.DoesNotContain(game.Stage.LogLines,
             line => line.Contains("signature", StringComparison.OrdinalIgnoreCase) || line.Contains("baseJson"));

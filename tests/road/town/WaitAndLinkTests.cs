@@ -17,6 +17,7 @@ public sealed class WaitAndLinkTests : IDisposable
     [Theory]
     [InlineData("https://example.org/Tavern", true, true, false)]
     [InlineData("https://example.org/?a=1&link=guildhall&b=2", true, true, false)]
+    [InlineData("harnock://guild", true, true, false)]
     [InlineData("https://example.org/", false, true, false)]
     [InlineData("https://example.org/nowhere", false, true, false)]
     [InlineData("https://example.org/town?a=1", false, false, false)]
