@@ -24,7 +24,7 @@ internal static class DungeonMap
     private const double Steepness = 1.7;
     /// <summary>The whirlwind has a thousand floors, and a hero climbs it alone. So many have the same level.</summary>
     private const int FloorsOfWhirlwind = 2;
-    private const int FirstInTower = 400, FirstOnStage = 1320;
+    private const int FirstOnStage = 1320;
 
     // Who fits the story of each floor, with a boss at the bottom.
     private static readonly Dictionary<DungeonType, int[]> Dwellers = new()
@@ -72,7 +72,7 @@ internal static class DungeonMap
 
     public static int GetMonster(DungeonType type, int floor) => type switch
     {
-        DungeonType.Tower => FirstInTower + floor % 100,
+        DungeonType.Tower => MonsterPictures.FirstInTower + floor % 100,
         YTDungeon => FirstOnStage + floor % 21,
         _ => Dwellers[type][floor % Dwellers[type].Length]
     };

@@ -7,4 +7,6 @@ public static class MonsterPictures
     public const int OwnHero = -1;
     public const int FirstCompanion = 391;
     public const int LastCompanion = 393;
+    /// <summary>The tenants of the tower follow each other from floor to floor.</summary>
+    public const int FirstInTower = 400;
 }

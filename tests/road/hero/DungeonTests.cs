@@ -234,4 +234,28 @@ public sealed class DungeonTests
         Assert.Equal(ScreenType.DungeonsOverview, Road.Top);
         Assert.Contains(game.Stage.Texts, text => text.Contains("You have been here today.", StringComparison.Ordinal));
     }
+
+    [Fact]
+    public void A_world_that_opens_while_its_mountain_is_being_entered_is_celebrated_once()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTownCommand());
+        game.Arrange(hero => hero.AddUnlock(UnlockType.SinglePortal, 0));
+        game.Run(new OpenDungeonsOverviewCommand());
+        Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
+        game.Outage.DelaySeconds = 0.4;
+        game.Press(Key.Escape);
+        game.Wait(4);
+        Assert.Equal(ScreenType.DungeonsOverview, Road.Top);
+    }
+
+    [Fact]
+    public void The_story_of_a_floor_is_told_though_the_hero_meets_himself_there()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        var enemies = Road.Model.Dungeons.CurrentLightEnemies;
+        enemies[DungeonType.Tower] = enemies[DungeonType.Tower] with { FaceId = HarnockAndZindle.Rules.MonsterPictures.OwnHero };
+        game.Run(new OpenPreDungeonScreenCommand(DungeonType.Tower, isShadow: false, DungeonScreenMode.Default));
+        Assert.DoesNotContain(game.Stage.Texts, text => text.Contains('['));
+    }
 }

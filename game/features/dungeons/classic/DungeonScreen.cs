@@ -173,8 +173,10 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
 
             string Life(int portalBonus) => (own.GetHealthWithPortalBonus(portalBonus) - own.GetHealthWithPortalBonus(0)).ToNumberString();
         }
+        // Each floor has its tenant, whoever stands in for him.
+        string tenant = QuestLocaHelper.MonsterTextID(MonsterPictures.FirstInTower + Level);
         string story = IsTower
-            ? LocaProvider.Localize(textID, LocaProvider.Localize(QuestLocaHelper.MonsterTextID(_lastEnemyData.FaceId), LocaSettings.SecondPart))
+            ? LocaProvider.Localize(textID, LocaProvider.Localize(tenant, LocaSettings.SecondPart))
             : LocaProvider.Localize(textID);
         bool hasFriends = IsShadow && Dungeon.IsOnMap();
         return LocaProvider.Localize(hasFriends ? "dungeon_enemy_text_shadow" : "dungeon_enemy_text_regular", story);

@@ -22,6 +22,8 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
         [ContentManager.IdentifierHelper(typeof(DungeonsOverviewSprites)), ContentManager.IdentifierHelper(typeof(DungeonSprites)), Background];
 
     private ContentIdentifier Background => ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, DungeonType.MinesOfGloria, isShadow: false);
+    private OpenFeatureUnlockedCommand? NextUnlock => OpenFeatureUnlockedCommand.TryCreate(
+        GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration, AllowedUnlockTypes) ? celebration : null;
     private bool IsTooEarly => GameModel.Players.Own.Character.Level < OpensAt.Dungeons;
 
     public override int CurrentCardIndex
@@ -62,9 +64,9 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
             Run(UnlockNewDungeon(unlocked));
             return;
         }
-        if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration, AllowedUnlockTypes))
+        if (NextUnlock != null)
         {
-            AfterCelebration(celebration.Execute);
+            AfterCelebration(CelebrateUnlock);
             return;
         }
         if (IsTooEarly)
@@ -87,6 +89,12 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
     }
 
     public override void OnPlayerLogout() => _newlyUnlockedWorlds.Clear();
+
+    /// <summary>The celebration that this one has waited for may have been its own, and then the world is just being told.</summary>
+    private void CelebrateUnlock()
+    {
+        if (!ARequest.IsRequestInProgress("UnlockFeature")) NextUnlock?.Execute();
+    }
 
     /// <summary>The cards out of sight, and the maps of the worlds that are open.</summary>
     private void PaintNext()

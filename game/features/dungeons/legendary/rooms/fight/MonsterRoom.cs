@@ -128,7 +128,6 @@ public class MonsterRoom(DungeonRoomScreen screen, DungeonRoomFight fight) : ADu
     private IEnumerator<Wait> MonsterFightEnd()
     {
         IsFighting = WasOpened = false;
-        Dungeons.ResetUsedBuffs();
         Hud.ResetEnemyHealth(Dungeons);
         Screen.Release();
         if (LessAnimations) ShowDamage();
