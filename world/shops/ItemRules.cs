@@ -162,7 +162,7 @@ internal static class ItemRules
     {
         call.Need(jewel is { IsEmpty: false }, "target item not found");
         call.Need(jewel?.Sockel > 0, "item has no socket");
-        call.Need(jewel?.Sockel == 1);
+        call.Need(jewel?.Sockel == 1, "item has a gem");
         if (jewel != null) (jewel.Sockel, jewel.SockelPower) = (gem.PicIndex, gem.SockelPower);
     }
 

@@ -7,6 +7,7 @@ internal static class WitchRules
     private const int FirstItems = 5;
     private const int MoreItems = 3;
     private const int Cooking = 1;
+    private const string Unwanted = "the witch does not want this item today";
 
     // What each scroll is for, and what it adds: percent, seconds of every way, and a beer.
     private static readonly (ItemType Type, int Power)[] Scrolls =
@@ -51,7 +52,7 @@ internal static class WitchRules
     private static void Spend(Call call)
     {
         var item = ItemRules.FindForSale(call, 0);
-        call.Need(Wants(call.Hero, item), "the witch does not want this item today");
+        call.Need(Wants(call.Hero, item), Unwanted);
         if (call.Refusal == null) Take(call, item);
     }
 
@@ -85,7 +86,7 @@ internal static class WitchRules
     private static void Brew(Call call)
     {
         int fruit = call.Number(0, 0, Cauldron.Potions.Count - 1);
-        call.Need(call.Hero.Witch.CookedCount == Cauldron.Scrolls);
+        call.Need(call.Hero.Witch.CookedCount == Cauldron.Scrolls, Unwanted);
         // What the hero carries goes in first, and makes room for the potion.
         var carried = ((DragDropArea[])[DragDropArea.Backpack, DragDropArea.FortressChest])
             .SelectMany(area => Enumerable.Range(1, int.MaxValue).Select(slot => call.Hero.GetPlace(area, slot)).TakeWhile(item => item != null))

@@ -1,5 +1,8 @@
+using VantorGames.Engine.Scene;
 using VantorGames.Engine.Window;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.World.Players;
+using Slot = VantorGames.HarnockAndZindle.View.Slot;
 
 namespace VantorGames.Road.Tests;
 
@@ -60,6 +63,36 @@ public sealed class ThingTests : IDisposable
         potion.Setup(potion.SlotNumber, null, potion.Area);
         _game.Stage.PointAt(new System.Numerics.Vector2(-300, 690));
         Assert.Equal((false, CursorShape.Arrow), (potion.Highlighted, _game.Stage.Loop.Window.Cursor.Shape));
+    }
+
+    [Fact]
+    public void A_gem_that_is_dropped_on_a_worn_ring_gets_its_socket_first_and_lets_no_other_in()
+    {
+        _game.Arrange((hero, realm) =>
+        {
+            for (int place = 0; place < 2; place++) hero.Stored(place).Put(Trinkets.Gem(hero.Level, realm.Chance));
+            hero.Gain(Resource.Metal, 100_000);
+            hero.Gain(Resource.Arcane, 100_000);
+        });
+        _game.Run(new OpenCharacterCommand());
+        DropGem();
+        _game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!);
+        _game.Press(Key.Return);
+        int set = Worn(ItemType.Ring)!.Socket;
+        Assert.True(Worn(ItemType.Ring)!.HasGem);
+
+        DropGem();
+        _game.Press(Key.Return);
+        Assert.Equal((set, ScreenType.Character), (Worn(ItemType.Ring)!.Socket, Road.Top));
+        Assert.Contains("There is a gem in it already", _game.Stage.Texts);
+
+        void DropGem()
+        {
+            var slots = GameLoop.Current.Scene.Root.GetAllBelow<Slot>().Where(slot => slot.Node.ActiveInTree).ToList();
+            _game.Stage.Drag(slots.First(slot => slot.Item is { Type: ItemType.Gem }),
+                slots.First(slot => slot is { Area: DragDropArea.Inventory, Item.Type: ItemType.Ring }));
+            _game.Stage.Settle();
+        }
     }
 
     [Fact]
