@@ -50,7 +50,7 @@ internal static class ToiletRules
     private static void Flush(Call call)
     {
         var hero = call.Hero;
-        call.Need(hero.Aura > 0 && IsFull(hero), "toilett not full");
+        call.Need(hero.Aura > 0 && IsFull(hero), "toilett is not full");
         hero.Aura++;
         (hero.ArcaneExp, hero.ToilettExpNext) = (0, FirstTank + hero.Aura / 5);
         call.Say("toilettspawnslot", hero.FreePlace + 1);

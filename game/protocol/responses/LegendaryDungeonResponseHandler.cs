@@ -64,7 +64,7 @@ internal static class LegendaryDungeonResponseHandler
         model.Dungeons.OfferedGemsOfFate = gems[GemOfFateData.Places..(2 * GemOfFateData.Places)];
     }
 
-    /// <summary>Each floor tells its rooms, its boss and how many special rooms follow. A room already visited is below 0.</summary>
+    /// <summary>Each floor tells its rooms, its boss and how many special rooms follow. A special room not visited yet is below 0.</summary>
     private static void SetMap(GameModel model, ADataType message, Response response)
     {
         if (message.AsLongArray() is not { } values)
