@@ -52,9 +52,8 @@ public sealed class LeaveScreenAction : AUIAction
             }:
                 SelectPlayer(asDialog: false);
                 break;
-            case var screen:
-                // Whoever leaves the calendar has seen it.
-                new OpenTownCommand(checkCalendar: screen.Type != ScreenType.Calendar).Execute();
+            default:
+                new OpenTownCommand().Execute();
                 break;
         }
     }

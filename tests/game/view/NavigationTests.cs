@@ -46,6 +46,7 @@ public sealed class NavigationTests : IDisposable
         // the calendar comes first where it is due
         { ScreenType.Town, HasBonus, () => new OpenWheelCommand(), ScreenType.Calendar },
         { ScreenType.Calendar, HasBonus, () => new OpenWheelCommand(), ScreenType.Wheel },
+        { ScreenType.Calendar, HasBonus, Tavern, ScreenType.Tavern },
     };
 
     [Theory]

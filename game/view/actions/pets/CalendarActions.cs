@@ -6,7 +6,8 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 public sealed class OpenCalendarAction(AUIAction? followAction = null)
     : OpenScreenAction<CalendarScreenProperties>(ScreenType.Calendar, new CalendarScreenProperties(followAction))
 {
-    public static bool IsDue(GameModel model) => model.Calendar.CanClaimBonus;
+    /// <summary>A door may be opened, and the player is not standing before it already.</summary>
+    public static bool IsDue(GameModel model) => model.Calendar.CanClaimBonus && !IsOpen(ScreenType.Calendar);
 }
 
 /// <param name="FollowAction">Where the player goes when he leaves the calendar.</param>

@@ -11,17 +11,11 @@ public sealed class OpenTavernCommand(bool forceOpenTavern = false) : AUIAction
 
     public bool IgnoreDungeon { get; init; }
 
-    private bool _checkCalendar = true;
-
     protected override void DoExecute()
     {
         var target = forceOpenTavern ? ScreenType.Tavern : Choose();
         if (target == ScreenType.Toilet) new OpenToiletCommand().Execute();
-        else if (target == ScreenType.Tavern && !forceOpenTavern && _checkCalendar && OpenCalendarAction.IsDue(GameModel))
-        {
-            _checkCalendar = false;
-            new OpenCalendarAction(this).Execute();
-        }
+        else if (target == ScreenType.Tavern && !forceOpenTavern && OpenCalendarAction.IsDue(GameModel)) new OpenCalendarAction(this).Execute();
         else
         {
             HZScreenSwitchState.Tavern = true;

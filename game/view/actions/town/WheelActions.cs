@@ -14,5 +14,5 @@ public sealed class OpenWheelCommand(ScreenType screenType = ScreenType.None) : 
     }
 
     private ScreenType Next() =>
-        ScreenManager.Choices.Cycle(!IsOpen(ScreenType.Calendar) && OpenCalendarAction.IsDue(GameModel) ? [ScreenType.Calendar] : Screens);
+        ScreenManager.Choices.Cycle(OpenCalendarAction.IsDue(GameModel) ? [ScreenType.Calendar] : Screens);
 }
