@@ -22,6 +22,11 @@ public sealed class RunningNumber(Action<long> show) : Component
         }
     }
 
+    protected override void OnHidden()
+    {
+        if (Value is { } amount && _shown != amount) Show(amount);
+    }
+
     private void Show(long amount)
     {
         _shown = amount;

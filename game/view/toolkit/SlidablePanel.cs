@@ -66,6 +66,8 @@ public sealed class SlidablePanel : Component, IPointerOver, IFrameStep
 
     protected override void OnShown() => _lastRopeClickedTime = double.NegativeInfinity;
 
+    protected override void OnHidden() => Show(_value);
+
     private void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;

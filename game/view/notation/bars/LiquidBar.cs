@@ -45,6 +45,12 @@ public abstract class LiquidBar : ProgressBar, IGround
         else this.Move(0.25f, Ease.OutCubic, passed => Pour(from + (to - from) * passed));
     }
 
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        Pour(Share);
+    }
+
     /// <summary>Fills a part of the track.</summary>
     internal static void Spread(Image liquid, float from, float to)
     {

@@ -58,6 +58,8 @@ internal sealed class NameTag : Component, IGround
         }
     }
 
+    protected override void OnHidden() => Pour(_filled);
+
     private void Leap(float from, float to) => this.Move(0.25f, Ease.OutCubic, passed => Pour(from + (to - from) * passed));
 
     private void Pour(float share)

@@ -52,6 +52,24 @@ public sealed class CabinetTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_finds_no_trace_of_the_quest_of_the_one_before()
+    {
+        var pictures = _game.Drawer(NavigationSection.Tavern).Node.GetAllBelow<Image>(hidden: true);
+        var progress = pictures.Single(picture => picture.Node.Parent?.Name == "trough");
+        Model.GameStateMachine.ActionStatus = ActionStatus.Questing;
+        (Model.GameStateMachine.ActionStartTime, Model.GameStateMachine.ActionEndTime) = (900, 1100);
+        Stage.Advance(1);
+        Assert.True(progress.Shown);
+
+        Model.GameStateMachine.ResetModel();
+        Stage.Advance(0.2);
+        _game.Panels.ButtonPanel.Shown = false;
+        _game.Panels.ButtonPanel.Shown = true;
+        Stage.Advance(1);
+        Assert.False(progress.Shown);
+    }
+
+    [Fact]
     public void A_drawer_that_a_hint_points_at_calls_until_it_is_used()
     {
         _game.Panels.ButtonPanel.ForceFlashSection = NavigationSection.Stable;
