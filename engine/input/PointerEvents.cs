@@ -145,7 +145,7 @@ public sealed class PointerEvents
         bool isSoon = now - _lastPress < DoubleClickSeconds;
         bool isRepeated = isSoon && target != null && target == pointer.ClickTarget;
         float near = isTouch ? DoubleTapDistance : DoubleClickDistance;
-        pointer.IsStray = isSoon && !isRepeated && Vector2.Distance(Position, pointer.PressPosition) < near;
+        pointer.IsStray = isSoon && (!isRepeated || pointer.IsStray) && Vector2.Distance(Position, pointer.PressPosition) < near;
         _lastPress = now;
         pointer.ClickCount = isRepeated ? pointer.ClickCount + 1 : 1;
         (pointer.IsTouch, pointer.PressPosition, pointer.CanClick) = (isTouch, Position, true);

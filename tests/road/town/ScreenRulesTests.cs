@@ -34,7 +34,7 @@ public sealed class ScreenRulesTests : IDisposable
     }
 
     [Fact]
-    public void A_double_click_does_not_answer_the_question_that_its_first_half_has_asked()
+    public void Quick_clicks_do_not_answer_the_question_that_the_first_has_asked()
     {
         int paid = 0;
         var question = new DialogScreenProperties { Message = "Pay?", OKAction = () => paid++ };
@@ -49,9 +49,11 @@ public sealed class ScreenRulesTests : IDisposable
             new OpenDialogAction(question).Execute();
         });
 
-        _game.Stage.Click(point);
-        _game.Stage.Advance(0.2);
-        _game.Click(point);
+        for (int i = 0; i < 3; i++)
+        {
+            _game.Stage.Click(point);
+            _game.Stage.Advance(0.2);
+        }
         Assert.Equal((0, ScreenType.Dialog), (paid, Road.Top));
 
         _game.Stage.Advance(1);
