@@ -47,7 +47,9 @@ public sealed class SettingsWatch : Component, IFrameStep
 
     private static void TellOfRepairs(List<FileRepair> repairs)
     {
-        Tell(repairs.FindAll(repair => !repair.IsRestored), "settings_renewed_title", "settings_renewed_text");
+        bool hasLostWorld = repairs.Exists(repair => repair is { Name: "world.json", IsRestored: false });
+        Tell(repairs.FindAll(repair => !repair.IsRestored), "settings_renewed_title",
+            hasLostWorld ? "settings_world_renewed_text" : "settings_renewed_text");
         Tell(repairs.FindAll(repair => repair.IsRestored), "settings_restored_title", "settings_restored_text");
         repairs.Clear();
     }
