@@ -49,6 +49,16 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void Who_missed_the_answer_joins_once_more_and_is_in()
+    {
+        string name = Guild.Name;
+        _game.Begin("Anna");
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        for (int i = 0; i < 2; i++) _game.Do(new GroupJoinRequest(name, "en"));
+        Assert.Equal(name, Guild.Name);
+    }
+
+    [Fact]
     public void The_portal_strengthens_a_member_as_soon_as_a_demon_falls_and_no_longer_than_he_stays()
     {
         long before = Guild.GuildPortalLevel;

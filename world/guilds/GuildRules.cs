@@ -84,10 +84,12 @@ internal static class GuildRules
         Enter(call, guild);
     }
 
+    /// <summary>Whoever missed the answer joins once more, and is a member already.</summary>
     private static void Join(Call call, string name)
     {
-        call.Need(call.Hero.GroupID == 0);
         var guild = call.Realm.Guilds.Find(name)?.Copy();
+        if (guild != null && guild.GroupID == call.Hero.GroupID) return;
+        call.Need(call.Hero.GroupID == 0);
         int place = guild?.FindPlaceFor(call.Hero) ?? -1;
         call.Need(guild != null, NoGuild);
         call.Need(place >= 0, "group is full");

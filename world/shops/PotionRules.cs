@@ -5,7 +5,8 @@ internal static class PotionRules
 {
     public static RequestTable Requests { get; } = new()
     {
-        ["PlayerPotionKill"] = call => PourAway(call, call.Number(0, 1, PotionEffects.AtOnce) - 1),
+        // Whoever missed the answer pours once more, and finds it done.
+        ["PlayerPotionKill"] = call => Clear(call.Hero, call.Number(0, 1, PotionEffects.AtOnce) - 1),
     };
 
     public static void Pass(Hero hero, long now)
@@ -34,12 +35,6 @@ internal static class PotionRules
     }
 
     private static int FindPlace(Func<int, bool> fits) => Enumerable.Range(0, PotionEffects.AtOnce).FirstOrDefault(fits, -1);
-
-    private static void PourAway(Call call, int place)
-    {
-        call.Need(call.Hero.PotionTyp[place] > 0);
-        Clear(call.Hero, place);
-    }
 
     private static void Clear(Hero hero, int place) => (hero.PotionTyp[place], hero.PotionTime[place], hero.PotionPower[place]) = (0, 0, 0);
 }

@@ -40,7 +40,7 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
             OnCloseClicked();
             return;
         }
-        _pdfButton.Interactable = false;
+        _pdfButton.Interactable = AllowPdfDownload;
         _urlButton.Interactable = Properties.URL.Length > 0;
         if (Properties.URL.Length == 0) SetContent(Properties.PlainText);
         else
@@ -66,7 +66,6 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
 
     private void OnHTMLLoaded(string text)
     {
-        _pdfButton.Interactable = AllowPdfDownload;
         var page = PageText.FromHtml(text, $"#{(uint)Dye.Wine & 0xFFFFFF:X6}");
         if (page.Title.Length > 0) _title.Text.Text = page.Title;
         SetContent(page.Body);

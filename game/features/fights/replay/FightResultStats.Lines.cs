@@ -34,8 +34,12 @@ public sealed partial class FightResultStats
         if (!battle.Won) return;
         if (type == FightType.GuildPortal) Add(Sign.Portal, "fight_portal", LocaProvider.Localize("portal_guild_bonus_reward"));
         else if (type == FightType.PlayerPortal)
+        {
+            // When he watches it again, the hero has got further. Each demon stands for a level.
+            int level = isReplay ? Math.Abs(battle[0]!.RightCombatant.Portrait.Mouth) - Portals.FirstDemon : own.Stats.PlayerPortalBonus;
             Add(Sign.Portal, "fight_portal", LocaProvider.Localize("portal_single_bonus_reward",
-                (own.GetHealthWithPortalBonus(own.Stats.PlayerPortalBonus + 1) - own.GetHealthWithPortalBonus(0)).ToNumberString()));
+                (own.GetHealthWithPortalBonus(level + 1) - own.GetHealthWithPortalBonus(0)).ToNumberString()));
+        }
     }
 
     private void SetLoot(Battle battle, GameModel model, bool isReplay)

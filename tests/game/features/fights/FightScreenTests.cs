@@ -7,7 +7,7 @@ public sealed class FightScreenTests : IDisposable
     private const int Hero = TestScreens.Hero, Rival = 9, OwnGuild = 5;
 
     private readonly TestScreens _game = new(("fight_to_the_end", "Skip"), ("fight_next", "Next"), ("fight_go_on", "On"), ("lists_won", "Won!"),
-        ("lists_lost", "Lost"), ("fight_gold", "Gold"), ("level", "Level %1"));
+        ("lists_lost", "Lost"), ("fight_gold", "Gold"), ("level", "Level %1"), ("portal_single_bonus_reward", "+%1 life"));
 
     public FightScreenTests()
     {
@@ -120,6 +120,22 @@ public sealed class FightScreenTests : IDisposable
         Begin(FightType.PVP, won: false, gold: 0, fights);
         Stage.Press(Key.Return);
         Assert.Contains("50,000,001 / 50,000,001", Stage.Texts);
+    }
+
+    [Fact]
+    public void What_a_portal_has_given_stays_the_same_when_the_fight_is_watched_again()
+    {
+        var own = Model.Players.Own;
+        (own.Character.Level, own.Stats.Constitution) = (99, 100);
+        var fight = Duel("7,0,0");
+        fight.RightCombatant.Portrait.Mouth = -Portals.FirstDemon;
+        var battle = Prepare(FightType.PlayerPortal, won: true, gold: 0, fight);
+        var stats = Stage.Show(new FightResultStats());
+        stats.SetStats(battle, Model, isReplay: false, unlockItem: null);
+        string gift = Stage.Texts.Single(text => text.EndsWith(" life", StringComparison.Ordinal));
+        own.Stats.PlayerPortalBonus = 7;
+        stats.SetStats(battle, Model, isReplay: true, unlockItem: null);
+        Assert.Contains(gift, Stage.Texts);
     }
 
     [Fact]

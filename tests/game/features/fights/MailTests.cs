@@ -128,6 +128,16 @@ public sealed class MailTests : IDisposable
         Assert.Contains("Imprint", Stage.Texts);
     }
 
+    [Fact]
+    public void A_page_that_cannot_be_read_here_can_still_be_printed()
+    {
+        new OpenHTMLDialogAction($"https://a.net{HTMLDialog.DirInApp}terms_en.html", "").Execute();
+        Stage.Settle();
+        _game.Server.End(Engine.Web.WebOutcome.Refused, 404, "");
+        Stage.Settle();
+        Assert.All(GameLoop.Current.Scene.Root.GetAllBelow<WoodButton>(), button => Assert.True(button.Interactable));
+    }
+
     [Theory]
     [InlineData("<h1>One</h1>\n<H1>x\n<h1>Two</h1>", "<H1>x\n<br><size=150%><b><color=#1>Two</color></b><size=100%>\n\n")]
     [InlineData("<ol>\n<li>a</li>\n<ol>\n <li>b</li>\n</ol>\n<li>c</li>\n</ol>\nend",
