@@ -99,7 +99,7 @@ public sealed class InputState
         else if (touch.IsDown) _touches[at] = new(touch.Finger, touch.Point, _touches[at].Delta + touch.Point - _touches[at].Point);
         else _touches.RemoveAt(at);
         if (touch.Finger != _pointerFinger) return touch;
-        if (touch.IsDown) return isNew ? new RawInput.Pressed(touch.Point, IsTouch: true) : new RawInput.Moved(touch.Point);
+        if (touch.IsDown) return isNew ? new RawInput.Pressed(touch.Point, IsTouch: true) { Time = touch.Time } : new RawInput.Moved(touch.Point);
         // Systems use the number again for the next finger, which may join a pinch that is still going on.
         _pointerFinger = null;
         return new RawInput.Released(touch.Point, IsTouch: true, IsCancelled: touch.IsCancelled);

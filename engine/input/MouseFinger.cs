@@ -21,7 +21,7 @@ internal sealed class MouseFinger
             case RawInput.Pressed { IsTouch: false } pressed:
                 if (_held != null || pressed.Button == PointerButton.Middle) break;
                 (_held, _pressed) = (pressed.Button, pressed.Point);
-                Touch(pressed.Point, isDown: true, into);
+                Touch(pressed.Point, isDown: true, into, pressed.Time);
                 break;
             case RawInput.Moved moved when _held != null:
                 Touch(moved.Point, isDown: true, into);
@@ -40,11 +40,11 @@ internal sealed class MouseFinger
         }
     }
 
-    private void Touch(Vector2 mouse, bool isDown, List<RawInput> into)
+    private void Touch(Vector2 mouse, bool isDown, List<RawInput> into, double? time = null)
     {
         if (_held == PointerButton.Left)
         {
-            into.Add(new RawInput.Touch(First, mouse, isDown));
+            into.Add(new RawInput.Touch(First, mouse, isDown) { Time = time });
             return;
         }
         var moved = mouse - _pressed;

@@ -23,7 +23,7 @@ public sealed class PointerEvent(PointerButton button)
     public bool CanClick { get; set; }
     /// <summary>2 for the second click of a double click.</summary>
     public int ClickCount { get; internal set; }
-    /// <summary>One of several quick clicks, on something that has come under the pointer since the first.</summary>
+    /// <summary>One of several quick clicks, on something that has come under the pointer since the first. It clicks nothing.</summary>
     public bool IsStray { get; internal set; }
     public bool IsTouch { get; internal set; }
 

@@ -25,6 +25,14 @@ public sealed class PointerEvents
     /// <summary>The object that the left button or a finger holds down.</summary>
     public Node? Pressed => Main.Pressed;
 
+    /// <summary>What the last press was on. Who makes it anew names the new one, so that the next press counts as one on the same thing.</summary>
+    public Node? Clicked { get => Main.ClickTarget; set => Main.ClickTarget = value; }
+
+    /// <summary>
+    /// What is being clicked hears of the second half of a double click. A button that asks whether the player is sure takes no answer from it.
+    /// </summary>
+    public bool IsDoubleClick { get; private set; }
+
     private PointerEvent Main => _buttons[0];
     private Node? Top => _hits.Count > 0 ? _hits[0] : null;
 
@@ -63,7 +71,7 @@ public sealed class PointerEvents
                     Locate(loop, pressed.Point);
                     Main.IsTouch = pressed.IsTouch;
                     Follow(loop);
-                    Press(loop, _buttons[(int)pressed.Button], pressed.IsTouch);
+                    Press(loop, _buttons[(int)pressed.Button], pressed);
                     break;
                 case RawInput.Released released:
                     Locate(loop, released.Point);
@@ -137,18 +145,19 @@ public sealed class PointerEvents
         EnterAndLeave(null);
     }
 
-    private void Press(GameLoop loop, PointerEvent pointer, bool isTouch)
+    private void Press(GameLoop loop, PointerEvent pointer, RawInput.Pressed pressed)
     {
         Release(pointer, isDropped: false);
-        double now = loop.Clock.RealTime;
+        double now = pressed.Time ?? loop.Clock.RealTime;
         var target = Nearest<IPointerClick>(Top);
         bool isSoon = now - _lastPress < DoubleClickSeconds;
         bool isRepeated = isSoon && target != null && target == pointer.ClickTarget;
-        float near = isTouch ? DoubleTapDistance : DoubleClickDistance;
-        pointer.IsStray = isSoon && (!isRepeated || pointer.IsStray) && Vector2.Distance(Position, pointer.PressPosition) < near;
+        float near = pressed.IsTouch ? DoubleTapDistance : DoubleClickDistance;
+        pointer.IsStray = isSoon && (isRepeated ? pointer.IsStray : pointer.ClickTarget != null)
+            && Vector2.Distance(Position, pointer.PressPosition) < near;
         _lastPress = now;
         pointer.ClickCount = isRepeated ? pointer.ClickCount + 1 : 1;
-        (pointer.IsTouch, pointer.PressPosition, pointer.CanClick) = (isTouch, Position, true);
+        (pointer.IsTouch, pointer.PressPosition, pointer.CanClick) = (pressed.IsTouch, Position, !pointer.IsStray);
         (pointer.Pressed, pointer.ClickTarget) = (Nearest<IPointerPress>(Top), target);
         pointer.DragTarget = pointer.Button == PointerButton.Left ? Nearest<IPointerDrag>(Top) : null;
         loop.Focus.SelectPressed(Top);
@@ -187,7 +196,11 @@ public sealed class PointerEvents
         if (isDropped && pointer.Dragged != null)
             Send<IPointerDrop>(Nearest<IPointerDrop>(Top), pointer, static (handler, pointer) => handler.OnDrop(pointer));
         else if (isDropped && pointer.CanClick && pointer.ClickTarget != null && pointer.ClickTarget == Nearest<IPointerClick>(Top))
+        {
+            IsDoubleClick = pointer.ClickCount > 1;
             Send<IPointerClick>(pointer.ClickTarget, pointer, static (handler, pointer) => handler.OnPointerClick(pointer));
+            IsDoubleClick = false;
+        }
         if (pointer.Dragged != null) Send<IPointerDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
         (pointer.Dragged, pointer.DragTarget, pointer.CanClick) = (null, null, false);
     }

@@ -13,6 +13,9 @@ public enum KeyModifiers
 /// <summary>What the window reports, in the order in which it happened. Points are pixels of the window, y downwards.</summary>
 public abstract record RawInput
 {
+    /// <summary>When it happened, in seconds. A slow frame hears of all that happened meanwhile at once, and only this tells it apart.</summary>
+    public double? Time { get; init; }
+
     public sealed record Moved(Vector2 Point) : RawInput;
     public sealed record Pressed(Vector2 Point, PointerButton Button = PointerButton.Left, bool IsTouch = false) : RawInput;
     public sealed record Released(Vector2 Point, PointerButton Button = PointerButton.Left, bool IsTouch = false, bool IsCancelled = false)

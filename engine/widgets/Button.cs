@@ -8,12 +8,9 @@ public class Button : Selectable, IPointerClick
     /// <summary>Somebody acts on a press.</summary>
     public virtual bool IsHeard => Clicked.IsHeard;
 
-    /// <summary>For the answer to a question: the double click that has asked it does not answer it too.</summary>
-    public bool IgnoresStrayClicks { get; set; }
-
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left && !(IgnoresStrayClicks && pointer.IsStray)) Click();
+        if (pointer.Button == PointerButton.Left) Click();
     }
 
     public override bool OnKey(RawInput.KeyDown key)

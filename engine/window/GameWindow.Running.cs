@@ -97,7 +97,7 @@ public sealed unsafe partial class GameWindow
                     break;
                 default:
                     if (Translate(happened) is not { } translated) break;
-                    input.Add(translated);
+                    input.Add(translated with { Time = happened.common.timestamp / 1e9 });
                     hasInput = true;
                     break;
             }

@@ -11,8 +11,6 @@ internal static class VideoOverlay
         var still = new Image { PreserveAspect = true, Color = SKColors.Transparent };
         var (skip, play, pause) = (new WoodButton("video_skip", Sign.Skip), new MainButton("video_play",
             Sign.Video), new WoodButton("video_pause", Sign.Clock));
-        // They take turns in the same place, where the second click of a double click would undo the first.
-        play.IgnoresStrayClicks = pause.IgnoresStrayClicks = true;
         var overlay = new VideoPlayerUI(whole, still.Node, video, controls, skip, play, pause) { FadeDuration = 0.5f };
         foreach (var (button, side) in new (VantorButton, float)[] { (skip, 240), (play, -240), (pause, -240) })
         {

@@ -100,6 +100,13 @@ public sealed class Road : IDisposable
         Stage.Settle();
     }
 
+    /// <summary>Answers a button that asks whether the player is sure, and takes no double click for an answer.</summary>
+    public void Confirm(Spot what)
+    {
+        Wait(0.5);
+        Click(what);
+    }
+
     /// <summary>Presses a key, and waits for whatever follows from it.</summary>
     public void Press(Key key)
     {

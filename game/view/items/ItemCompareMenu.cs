@@ -128,12 +128,8 @@ public sealed partial class ItemCompareMenu : SingletonBehaviour<ItemCompareMenu
         });
     }
 
-    /// <summary>It may lie where the item was tapped, and a double tap buys nothing.</summary>
-    private static WordButton ButtonOf(WordButton button, ContextEntry entry)
-    {
-        button.IgnoresStrayClicks = true;
-        return ItemContextMenuHelper.SetButtonValues(button, entry, null, Close);
-    }
+    private static WordButton ButtonOf(WordButton button, ContextEntry entry) =>
+        ItemContextMenuHelper.SetButtonValues(button, entry, null, Close);
 
     private static ContextEntry InTwoLines(ContextEntry entry) =>
         entry.Price.Length == 0 ? entry : entry with { Price = "\n" + entry.Price.TrimStart() };

@@ -93,6 +93,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
                 caption.Text = entry.Question;
                 return;
             }
+            if (entry.NeedsConfirmation && GameLoop.Current.Pointer.IsDoubleClick) return;
             onBeforeExecuteAction?.Invoke();
             entry.Action?.Invoke();
         });

@@ -37,7 +37,10 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
     /// <summary>The way back stays open while a text is written, and without a player.</summary>
     public static void HandleEsc()
     {
-        if (Input.WentUp(Key.Escape)) new CloseCurrentScreenAction().Execute();
+        if (!Input.WentUp(Key.Escape)) return;
+        // On a phone it puts the keyboard away first, and what has been written stays.
+        if (DeviceInfo.HasSoftwareKeyboard && VantorInputField.ActiveInputField != null) GameLoop.Current.Focus.Select(null);
+        else new CloseCurrentScreenAction().Execute();
     }
 
     public static bool ToggleFullScreen()

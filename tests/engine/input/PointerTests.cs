@@ -65,6 +65,35 @@ public sealed class PointerTests
         Assert.Empty(stage.Loop.Pointer.Hits);
     }
 
+    private sealed class Door(List<string> notes) : Box("door", notes), IPointerClick
+    {
+        void IPointerClick.OnPointerClick(PointerEvent pointer) => Node.SetActive(false);
+    }
+
+    /// <param name="apart">Seconds between the presses, as the window has measured them.</param>
+    /// <param name="frame">How long the game took to answer the first one.</param>
+    [Theory]
+    [InlineData(0.2, 0.02, false)]
+    [InlineData(0.2, 2, false)]
+    [InlineData(0.6, 0.02, true)]
+    public void The_second_half_of_a_double_click_does_not_press_what_its_first_half_has_uncovered(double apart, double frame, bool clicks)
+    {
+        using var stage = new TestStage();
+        stage.Show(At(new Box("behind", _notes), 0));
+        stage.Show(At(new Door(_notes), 0));
+        Press(10);
+        stage.Frame(frame);
+        Press(10 + apart);
+        Assert.Equal(clicks, _notes.Contains("behind click 1"));
+
+        void Press(double time)
+        {
+            stage.Loop.Input.Add(new RawInput.Pressed(new(640, 360)) { Time = time });
+            stage.Loop.Input.Add(new RawInput.Released(new(640, 360)));
+            stage.Frame();
+        }
+    }
+
     [Fact]
     public void A_drop_reaches_its_target_before_the_drag_ends_and_is_no_click()
     {

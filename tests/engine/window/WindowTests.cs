@@ -72,7 +72,7 @@ public sealed class WindowTests : IDisposable
         loop.Frame();
         Assert.Equal(
             [new RawInput.KeyDown(Key.Keypad7, KeyModifiers.Alt), new RawInput.Pressed(new(12, 34), PointerButton.Right)],
-            loop.Input.Frame.Where(one => one is RawInput.KeyDown or RawInput.Pressed));
+            loop.Input.Frame.Where(one => one is RawInput.KeyDown or RawInput.Pressed).Select(one => one with { Time = null }));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ internal static class Buttons
     {
         var button = Find(caption, place);
         game.Click(button);
-        if (button.Node is { IsGone: false, ActiveInTree: true } && (button.IsAsking || !Says(button, caption))) game.Click(button);
+        if (button.Node is { IsGone: false, ActiveInTree: true } && (button.IsAsking || !Says(button, caption))) game.Confirm(button);
     }
 
     private static IEnumerable<WordButton> All(string caption, Component? place) =>

@@ -36,7 +36,7 @@ internal static class FortressPromises
             Taken = game =>
             {
                 game.Click("Finish now");
-                game.Click("Confirm");
+                game.Confirm("Confirm");
             },
         },
         new("The builders' hut")

@@ -39,7 +39,7 @@ internal static class GuildPromises
                 game.Click("Catapult");
             },
             Said = _ => new() { [Good.Mushrooms] = -Read.Number(Read.Line("Load one")) },
-            Taken = game => game.Click("Confirm"),
+            Taken = game => game.Confirm("Confirm"),
         },
         new("A raid")
         {

@@ -76,7 +76,7 @@ internal static class PastimePromises
             Taken = game =>
             {
                 game.Click(StartAgain);
-                game.Click(StartAgain);
+                game.Confirm(StartAgain);
             },
         },
         new("The merchant's long night")

@@ -131,7 +131,7 @@ public sealed class FortressTests
 
         // News of the fortress do not take the question back.
         game.Arrange(hero => hero.SetUnits(UnitType.Mage, 1));
-        game.Click("Confirm");
+        game.Confirm("Confirm");
         Assert.Equal(BuildingType.None, Fortress.BuildIndex);
         Assert.True(Road.Model.Ressources.Mushrooms < mushrooms);
     }

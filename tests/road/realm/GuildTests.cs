@@ -18,8 +18,9 @@ public sealed class GuildTests
         Assert.Equal(ScreenType.GuildInfo, Road.Top);
         int loaded = Own.CatapultMushrooms;
         game.Click("Catapult");
-        Assert.Equal(loaded, Own.CatapultMushrooms);
         game.Click("Confirm");
+        Assert.Equal(loaded, Own.CatapultMushrooms);
+        game.Confirm("Confirm");
         Assert.Equal(loaded + 1, Own.CatapultMushrooms);
         Assert.Contains("Catapult", game.Stage.Texts);
     }

@@ -215,6 +215,7 @@ public sealed class PastimeTests
         game.Wait(4);
         Click(game, "Start again");
         Assert.Equal(0, Band.RunesTotal);
+        game.Wait(0.5);
         Click(game, "Confirm");
         Assert.True(Band is { RunesTotal: >= 20, Level: [1, 0, ..] });
     }
@@ -275,6 +276,7 @@ public sealed class PastimeTests
     {
         using var game = WithBand(hero => hero.Idle.MoneyGainedThisSession = 1e158);
         Click(game, "Start again");
+        game.Wait(0.5);
         game.Stage.Click(game.Stage.Texts.First(text => text.StartsWith("Confirm", StringComparison.Ordinal)));
         game.Stage.Advance(seconds: 1);
         Assert.True(Band.IsCompleted && Road.Model.PostponedResponses.IsPostponed("achievement"));

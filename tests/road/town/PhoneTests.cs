@@ -1,5 +1,6 @@
 using System.Numerics;
 using VantorGames.Core.UI.Components;
+using VantorGames.Engine.Input;
 using VantorGames.Engine.Scene;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.Panels;
@@ -126,7 +127,7 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
-    public void The_keyboard_rises_for_a_field_repeats_it_and_sends_it()
+    public void The_keyboard_rises_for_a_field_repeats_it_goes_with_the_way_back_and_sends_it()
     {
         var chat = PanelManager.Instance!.ChatPanel;
         chat.IsVisible = true;
@@ -139,6 +140,12 @@ public sealed class PhoneTests : IDisposable
         Assert.InRange(TouchKeyboardHelper.GetHeightAndroid(includeInput: false), 1, TouchKeyboardHelper.GetTouchKeyboardAreaHeight() - 1);
         Assert.Equal(2, _road.Stage.Texts.Count(text => text == "/help"));
 
+        _road.Press(Key.Escape);
+        _road.Stage.Advance(0.5);
+        Assert.Equal(("/help", 0, true), (chat.Input, TouchKeyboardHelper.GetTouchKeyboardAreaHeight(), chat.IsVisible));
+
+        _road.Click("/help");
+        _road.Stage.Advance(0.5);
         _road.Click("Done");
         _road.Stage.Advance(0.5);
         Assert.Equal(("", 0), (chat.Input, TouchKeyboardHelper.GetTouchKeyboardAreaHeight()));

@@ -18,7 +18,7 @@ public sealed partial class FortressAttackScreen
         _soldierSlider.OnChange(_ => OnSoldierSliderChanged()).Node.AddChild(_advice.Fill(12, 25, 12, 25)).SiblingIndex = 2;
         _soldierSlider.GradientImage = _advice;
         _opponent.Next.Tip("fort_other_neighbour").OnClick(OnChangeOpponentClicked);
-        _attackButton.OnClick(OnAttackClicked).IgnoresStrayClicks = true;
+        _attackButton.OnClick(OnAttackClicked);
         var title = new Ribbon("fort_attack_title");
         return new Stage(new Veil { SparesCabinet = true }, ScreenManager.IsPortrait ? BelowEachOther(title) : SideBySide(title));
     }

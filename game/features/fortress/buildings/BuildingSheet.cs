@@ -31,7 +31,6 @@ internal sealed class BuildingSheet
         var foot = new Line();
         foreach (var button in buttons)
         {
-            button.IgnoresStrayClicks = true;
             if (button is MainButton) button.Node.Add(new LayoutSize { Flexible = new(1, 0) });
             foot.With(button);
         }

@@ -14,7 +14,10 @@ public sealed partial class IdleGameScreen
 
     private bool CanUsePrestigeButton => Manager.RunesGainedWhenUpgradingNow > 0;
 
-    private void OnPrestigeClicked() => SendPrestigeRequest(forceRequest: false);
+    private void OnPrestigeClicked()
+    {
+        if (!GameLoop.Current.Pointer.IsDoubleClick) SendPrestigeRequest(forceRequest: false);
+    }
 
     private void SendPrestigeRequest(bool forceRequest)
     {

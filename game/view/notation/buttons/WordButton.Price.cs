@@ -7,6 +7,8 @@ public abstract partial class WordButton : IFrameStep
 {
     private bool _isTooDear, _isPriceMeant;
 
+    private bool IsDear => Price.AmountOf(Good.Mushrooms) + Price.AmountOf(Good.Hourglasses) > 0;
+
     /// <summary>Stands after the words. While the player cannot pay, it is red and the button is disabled and tells what is missing.</summary>
     public Price Price
     {
@@ -60,15 +62,20 @@ public abstract partial class WordButton : IFrameStep
     }
 
     /// <summary>A double click that was meant for what stood here before pays no mushrooms or hourglasses.</summary>
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.ClickCount == 1) _isPriceMeant = IsDear && !pointer.IsStray;
+        base.OnPointerDown(pointer);
+    }
+
     public override void OnPointerClick(PointerEvent pointer)
     {
-        bool isDear = Price.AmountOf(Good.Mushrooms) + Price.AmountOf(Good.Hourglasses) > 0;
-        if (pointer.ClickCount == 1) _isPriceMeant = isDear && !pointer.IsStray;
-        if (!isDear || _isPriceMeant) base.OnPointerClick(pointer);
+        if (!IsDear || _isPriceMeant) base.OnPointerClick(pointer);
     }
 
     protected override void OnClicked()
     {
+        if (IsAsking && GameLoop.Current.Pointer.IsDoubleClick) return;
         IsAsking = NeedsConfirmation && !IsAsking;
         if (!IsAsking) base.OnClicked();
     }

@@ -30,7 +30,6 @@ public sealed partial class Dialog : Component
         _body = new Column(body).Apart(Gap.Group);
         _content.With(_body.Grows());
         if (buttons.Length > 0) _content.With(new Foot(buttons) { CentersSingle = width == SmallWidth });
-        foreach (var part in buttons) part.Get<Button>()?.IgnoresStrayClicks = true;
         float inset = _sheet.Inset;
         _sheet.Holding(new Edges(inset, title == null ? inset : BelowRibbon, inset, buttons.Length > 0 ? BelowButtons : inset), _content);
         this.Fill().With(_veil, _whole.With(_tabbed.With(_sheet)));

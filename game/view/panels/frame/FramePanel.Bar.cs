@@ -12,6 +12,8 @@ public sealed partial class FramePanel
 
     private readonly List<(Component Part, Node Home)> _borrowed = [];
     private float _nextLeft = ButtonLeftOffset;
+    private AScreen? _filledBy;
+    private int _clicked;
 
     public int BottomObjectCount => _bar.Node.Children.Count;
 
@@ -19,6 +21,10 @@ public sealed partial class FramePanel
 
     public void ClearBottomButtons()
     {
+        // A screen that fills the bar again after a press has still the same buttons there.
+        var screen = ScreenManager.Instance?.CurrentDialog ?? ScreenManager.Instance?.CurrentScreen;
+        _clicked = screen == _filledBy && GameLoop.Current.Pointer.Clicked is { } clicked && clicked.Parent == _bar.Node ? clicked.SiblingIndex : -1;
+        _filledBy = screen;
         foreach (var (part, home) in _borrowed)
             if (!home.IsGone) home.AddChild(part.Hidden());
         _borrowed.Clear();
@@ -83,6 +89,7 @@ public sealed partial class FramePanel
     {
         _bar.With(part.At(_nextLeft, ButtonTopOffset + (ButtonSize - part.Rect.Height) / 2));
         part.Shown = true;
+        if (part.Node.SiblingIndex == _clicked) GameLoop.Current.Pointer.Clicked = part.Node;
         _nextLeft += part.Rect.Width + ButtonPadding;
         ShowCarving();
         return part;

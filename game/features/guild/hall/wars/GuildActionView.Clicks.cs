@@ -27,7 +27,7 @@ public sealed partial class GuildActionView
     private void OnCatapultClicked()
     {
         if (_catapult.Text.TextID != CatapultQuestion) _catapult.Show(CatapultQuestion);
-        else Send(_catapult, new GuildLoadCatapultCommand(followCommand: null));
+        else if (!GameLoop.Current.Pointer.IsDoubleClick) Send(_catapult, new GuildLoadCatapultCommand(followCommand: null));
     }
 
     /// <summary>To the members. Where they are shown already, back to the list that they cover, or else to the guild's place among all.</summary>
