@@ -20,6 +20,8 @@ internal sealed class SpeedGame : TourGame
 {
     private const double AfterOpeningSeconds = 0.5, StaySeconds = 2, LongestLoadSeconds = 20;
     private const int QuietPolls = 4;
+    // A fight's life counts down for a third of a second, and lays out each number.
+    private const double BetweenPollsSeconds = 0.15;
 
     private readonly SpeedBench _bench;
     private readonly ScreenType _screen;
@@ -88,7 +90,7 @@ internal sealed class SpeedGame : TourGame
         _speed.BytesPerFrame = bytes / Math.Max(1, frames);
     }
 
-    /// <summary>The least of a few polls in one moment: the first takes whatever news there is, and other requests may come between them.</summary>
+    /// <summary>The least of a few polls: the first takes whatever news there is, and other requests and what moves may add to one or the other.</summary>
     public void MeasurePoll()
     {
         for (int polls = 0; polls < QuietPolls && Model.Server.IsConnected; polls++)
@@ -98,6 +100,7 @@ internal sealed class SpeedGame : TourGame
             PollingSystem.Poll(force: true);
             while (ARequest.IsRequestInProgress(RequestNames.Poll) && watch.Elapsed.TotalSeconds < StaySeconds) Step(seconds: 0);
             _speed.QuietPollBytes = Math.Min(_speed.QuietPollBytes ?? long.MaxValue, GC.GetAllocatedBytesForCurrentThread() - before);
+            Step(BetweenPollsSeconds);
         }
     }
 
