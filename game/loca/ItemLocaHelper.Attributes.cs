@@ -113,10 +113,14 @@ public static partial class ItemLocaHelper
         for (int i = 0; i < ItemAttributeValues.Count; i++)
             if (values.Regular[i] >= 1 || values.Socket[i] >= 1 || comparison.Has(i)) text.Append(Line(i + 1, i, gem < 0 ? i : gem));
 
-        string Line(int line, int i, int socketType) => LocaProvider.Localize(Numbered("attribute_line_", line),
-            values.Regular[i].ToNumberString() + ImproveSuffix(values.Improvement[i])
-                + SocketSuffix(values.Socket[i], socketType, item, equippedClass, model)
-            + comparison.CompareSuffix(values.Regular[i], other => other.Regular[i]));
+        string Line(int line, int i, int socketType)
+        {
+            string bonus = ImproveSuffix(values.Improvement[i]) + SocketSuffix(values.Socket[i], socketType, item, equippedClass, model);
+            // Value and bonus end at the column together.
+            return LocaProvider.Localize(Numbered("attribute_line_", line), values.Regular[i].ToNumberString()
+                + bonus.Replace(" <", StringExtensions.NonbreakingSpace + "<")
+                + comparison.CompareSuffix(values.Regular[i], other => other.Regular[i]));
+        }
     }
 
     private static string ImproveSuffix(int value) => value < 1 ? "" : $" <item upgraded>+{value.ToNumberString()}<\\/item upgraded>";

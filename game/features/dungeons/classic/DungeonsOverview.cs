@@ -51,6 +51,7 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
             Decorate(sprites);
             foreach (var card in OverviewCards) card.SetAssets(sprites);
         }
+        foreach (var card in OverviewCards) card.End(aboveNote: IsTooEarly);
         UpdateDungeonStates();
         ShowCard(MiddleFor(0), atOnce: true);
     }

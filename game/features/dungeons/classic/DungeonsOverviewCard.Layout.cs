@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonsOverviewCard
 {
     public const float Width = 616, Height = 1200;
+    private const float HeightAboveNote = 984;
 
     private readonly Hotspot _body = new() { NoChildDisabledState = true };
     private readonly Image _cover = new(), _chains = new(), _glow = Artwork.Frame("focus");
@@ -39,7 +40,7 @@ public sealed partial class DungeonsOverviewCard
             _levelPlate.At(138, 70, 340, 62), _timer.At(148, 330, 320, 76), _done.At(178, 230),
             _companions.Tip("dungeon_companions").At(98, 574, 420, 60), _areaName.At(4, 640, 608, 104),
             _description.Centered().At(60, 750, 496, 264),
-            _conditionList.With(new Note("dungeon_opens_when"), _conditions[0], _conditions[1]).At(80, 770, 466, 240),
+            _conditionList.With(new Note("dungeon_opens_when"), _conditions[0], _conditions[1]).At(80, 758, 466, 240),
             _enter.OnClick(OnCardClicked).At(108, 1024, 400, 120), _glow.Fill(-8).Hidden(), _keys.At(556, 40));
         this.With(_body).Sized(Width, Height);
     }
@@ -49,6 +50,9 @@ public sealed partial class DungeonsOverviewCard
         (_cover.Sprite, _chains.Sprite) = (sprites.CardCovers.At((int)Type), sprites.CardClosedOverlays.At((int)Type));
         (_closedForToday, _allies.Sprite) = (sprites.SinglePortalClosedForToday, sprites.FightWithCompanions);
     }
+
+    /// <param name="aboveNote">What is written across the foot of the screen covers nothing of the card.</param>
+    public void End(bool aboveNote) => this.Sized(Width, aboveNote ? HeightAboveNote : Height);
 
     private void SetColor(SKColorF color)
     {

@@ -10,17 +10,17 @@ public sealed class FeatureLockedScreen : AHZScreen<DialogScreenProperties>
 
     public override ScreenType Type => ScreenType.FeatureLocked;
 
-    /// <summary>It hangs across the foot of the locked cards, so that their names and conditions can be read.</summary>
+    /// <summary>It hangs below the locked cards, so that their names and conditions can be read.</summary>
     protected override Node BuildLayout() => new Stage(
-        new Parchment(new Icon(Sign.Lock, LockSize).At(90, 68), _titleText.At(250, 60, 1560, 66), _contentText.At(250, 130, 1560, 66))
-            .OnColumns(0, 12, top: 1132));
+        new Parchment(new Icon(Sign.Lock, LockSize).At(90, 52), _titleText.At(250, 44, 1560, 66), _contentText.At(250, 112, 1560, 66))
+            .OnColumns(0, 12, top: 1176));
 
     protected override void LayOutUpright(Node stage)
     {
         const float left = 216, width = Upright.Pane - left - 66;
-        stage.GetBelow<Parchment>()!.AboveBar(1102);
-        _titleText.At(left, 58, width, 66);
-        _contentText.At(left, 124, width, 100);
+        stage.GetBelow<Parchment>()!.AboveBar(1142);
+        _titleText.At(left, 44, width, 66);
+        _contentText.At(left, 108, width, 100);
     }
 
     protected override void RegisterEvents() { }
