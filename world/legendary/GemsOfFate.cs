@@ -20,7 +20,7 @@ internal sealed class GemsOfFate(long[] numbers)
         (default, 0, KeyChance, 20, EpicDoors), (MonsterDamage, 25, default, 0, MonsterDoors), (ItemChance, 40, default, 0, MoreDebuffDoors),
         (TrapDamage, 40, BuffDuration, 30, default), (HPDoorDamage, 40, KeyChance, 10, default), (BuffDuration, 100, DebuffDuration, 50, default),
         (KeyChance, 25, HPDoorDamage, 50, default), (MonsterDamage, 20, HPChestDamage, 50, default),
-        (default, 0, MonsterDamage, 10, MoreUnknownRooms),
+        (default, 0, MonsterDamage, 10, LessUnknownRooms),
         (DebuffDuration, 50, default, 0, MoreUnknownRooms), (HealingPower, 40, ItemChance, 25, default),
     ];
 

@@ -138,9 +138,12 @@ internal static class LegendaryFloors
     private static DungeonStep PickDoor(GemsOfFate gems, Random chance)
     {
         if (gems.Leads(MonsterDoors)) return Monster;
-        int[] weights = [.. Doors.Select(door => door.Weight * (gems.Leads(door.More) ? 3 : 1))];
+        int[] weights = [.. Doors.Select(WeightOf)];
         int luck = chance.Next(weights.Sum()), i = 0;
         while ((luck -= weights[i]) >= 0) i++;
         return Doors[i].Door;
+
+        int WeightOf((DungeonStep Door, int Weight, DungeonGemOfFateGenerationEffect More) door) =>
+            (door.Door == Dark && gems.Leads(LessUnknownRooms) ? door.Weight / 4 : door.Weight) * (gems.Leads(door.More) ? 3 : 1);
     }
 }

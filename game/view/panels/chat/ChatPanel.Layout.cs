@@ -5,7 +5,7 @@ public sealed partial class ChatPanel : IFitsWindow
 {
     /// <summary>The drawer covers the right edge of the stage and moves nothing.</summary>
     private const float Width = 760;
-    private const float Inset = 56, FieldBottom = 62;
+    private const float Inset = 56, FieldBottom = 62, SignSize = 76;
 
     private readonly Panel _drawer;
     private readonly ConsoleView _view;
@@ -19,7 +19,8 @@ public sealed partial class ChatPanel : IFitsWindow
         var silence = new Paragraph("chat_empty", Sizes.Body) { Role = Role.Quiet, VerticalAlign = VerticalAlign.Middle }.Centered();
         float width = ScreenManager.IsPortrait ? Upright.Width : Width, toolSize = DeviceInfo.IsMobile ? 88 : 72;
         _drawer = new Panel(
-            new Caption("nav_chat").ToLeft().At(64, 58, width - 240, 64),
+            new Icon(Sign.Chat, SignSize).At(Inset, 90 - SignSize / 2),
+            new Caption("nav_chat", Sizes.Sign).ToLeft().At(Inset + SignSize + 16, 52, width - 340, 76),
             new Tool(Sign.Close, toolSize).At(width - Inset - toolSize, 90 - toolSize / 2).OnClick(() => IsVisible = false).WideOnly(),
             new Tray(silence.Fill(60), lines.Fill(22, 16, 8, 16)).Fill(Inset, 142, Inset, 208),
             _suggestion,
@@ -52,7 +53,7 @@ public sealed partial class ChatPanel : IFitsWindow
 
     private void AddSendTool()
     {
-        var send = new Tool(Sign.Reply, 92).Tip("chat_send").OnClick(() => _view.OnSubmit(returnUsed: false));
+        var send = new Tool(Sign.Next, 92).Tip("chat_send").OnClick(() => _view.OnSubmit(returnUsed: false));
         send.Rect.AnchorMin = send.Rect.AnchorMax = send.Rect.Pivot = new(1, 0);
         send.Rect.Position = new(-Inset, FieldBottom);
         _input.Rect.OffsetMax -= new System.Numerics.Vector2(104, 0);
