@@ -16,7 +16,7 @@ internal static class GuildTokens
     public static IEnumerable<KeyValuePair<string, Picture>> Readiness(string name, Sign sign) => new Dictionary<string, Picture>
     {
         [$"{name}/plain"] = Picture.Square(96, size => Faded(sign, size)),
-        [$"{name}/not_ready"] = Marked(sign, Palette.Brick, Cross),
+        [$"{name}/not_ready"] = Marked(sign, Palette.Hex(0x7C6862), Dash),
         [$"{name}/ready"] = Marked(sign, Palette.Hex(0x5E9E3E), Tick),
         [$"{name}/blue"] = Marked(sign, Palette.Hex(0x3F84D0), Tick)
     };
@@ -40,11 +40,8 @@ internal static class GuildTokens
 
     private static void Tick(Ink ink) => ink.Fill(Form.Poly(69, 91, 77, 83, 86, 92, 104, 72, 112, 80, 86, 109), Palette.Cream);
 
-    private static void Cross(Ink ink)
-    {
-        foreach (float degrees in (float[])[-45, 45])
-            ink.Fill(Form.Box(70, 85, 110, 95).Turn(degrees, 90, 90), Palette.Cream);
-    }
+    /// <summary>Not yet: a quiet mark, for most members join late.</summary>
+    private static void Dash(Ink ink) => ink.Fill(Form.Box(73, 85, 107, 95, 4), Palette.Cream);
 
     private static void Vault(Ink ink)
     {

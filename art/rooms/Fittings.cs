@@ -26,7 +26,8 @@ internal static partial class Fittings
         var (high, low) = night ? (Palette.Hex(0x2E3468), Palette.Hex(0x8A78A8)) : (Palette.Hex(0x8CC2CC), Palette.Hex(0xF8E6B8));
         using (ink.Within(opening))
         {
-            ink.Fill(Form.Box(l, t, r, b), high, low, new(x, t), new(x, b));
+            // The sides of the opening swell beyond its corners.
+            ink.Fill(Form.Box(l - width / 4, t - height / 4, r + width / 4, b), high, low, new(x, t), new(x, b));
             ink.Fill(Form.Oval(x + width * 0.2f, t + height * 0.32f, width * 0.11f, width * 0.11f),
                 night ? Palette.Hex(0xF5ECC8) : Palette.Hex(0xFFF6D0));
             if (night)
