@@ -78,11 +78,14 @@ public sealed class GuildDescriptionTabView : Component
         }
     }
 
-    /// <summary>The mark before what everybody may read is no word of the guild's, so it is quiet.</summary>
+    /// <summary>The mark before what everybody may read is no word of the guild's, so it is quiet. On a line of its own it parts the two.</summary>
     private static string PaintMark(string words)
     {
         int mark = words.IndexOf(Guild.PublicMark, StringComparison.Ordinal), end = mark + Guild.PublicMark.Length;
-        return mark < 0 ? words : $"{words[..mark]}<color=#{Roles.OnParchment.Quiet:X6}70>{Guild.PublicMark}</color>{words[end..]}";
+        if (mark < 0) return words;
+        bool isAlone = (mark == 0 || words[mark - 1] == '\n') && (end == words.Length || words[end] == '\n');
+        string quiet = $"<color=#{Roles.OnParchment.Quiet:X6}70>{Guild.PublicMark}</color>";
+        return $"{words[..mark]}{(isAlone ? $"<align=\"center\">{quiet}</align>" : quiet)}{words[end..]}";
     }
 
     private void ShowFinalRank(int bracket)
