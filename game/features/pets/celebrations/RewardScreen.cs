@@ -69,7 +69,7 @@ public sealed class RewardScreen : ASpecialScreen
         {
             case RewardType.PetFruitBasket: _details.Text = ResourceLocaHelper.LocalizeFruitBasket(reward.Amount, ", "); break;
             case RewardType.PetEgg:
-                _slot.IsFilled = true;
+                (_slot.IsFilled, _details.TextID) = (true, "reward_pet");
                 MonsterSprites.Load(_slot.Picture, (int)reward.Amount);
                 break;
             case RewardType.Mount4: ShowMount(reward.Amount); break;
