@@ -18,7 +18,8 @@ public sealed partial class StatsPanel : IInCabinet
     private readonly Caption _foldedGold = new Caption("", 28).ToRight(), _foldedMushrooms = new Caption("", 28).ToRight();
     private readonly RunningNumber _coins, _mushrooms;
     private readonly Group _wide = new(), _narrow = new(), _titleGroup = new();
-    private readonly Icon _emblem = new(Sign.Mushroom, 150);
+    private readonly Image _logo = new(SpriteProvider.GameLogoSprite);
+    private readonly Icon _emblem = new(Sign.Mushroom, 104);
     private readonly Caption _gameName = new("", 60) { Text = AppInfo.LongName };
     private readonly Component _stats, _title;
 
@@ -43,7 +44,8 @@ public sealed partial class StatsPanel : IInCabinet
         _unsaved.Node.Add(new Image(Artwork.Of(Sign.Save)));
         _hero.Node.Add(new ToolTip { GetText = Describe, ToolTipCanvas = ToolTipCanvasType.Navigation });
         _title = new Image { Enabled = false }.Fill().With(
-            _titleGroup.Fill().With(_emblem.At(199, 50), _gameName.At(24, 210, 500, 80)));
+            // The bar of an upright window is too low for the names on their board.
+            _titleGroup.Fill().With(ScreenManager.IsPortrait ? [_emblem, _gameName.Sized(500, 80)] : [_logo.At(24, 12, 500, 305)]));
         this.With(_stats, _title).Fill();
         PlaceExperience();
     }
