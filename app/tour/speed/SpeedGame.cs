@@ -90,7 +90,7 @@ internal sealed class SpeedGame : TourGame
         _speed.BytesPerFrame = bytes / Math.Max(1, frames);
     }
 
-    /// <summary>The least of a few polls: the first takes whatever news there is, and other requests and what moves may add to one or the other.</summary>
+    /// <summary>The least of a few polls: the first takes whatever news there is, and other requests and what moves add to some.</summary>
     public void MeasurePoll()
     {
         for (int polls = 0; polls < QuietPolls && Model.Server.IsConnected; polls++)
