@@ -125,11 +125,12 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
         _reflection = height;
         foreach (var strip in _reflections) Picture.Node.AddChild(strip).ToBack();
         Picture.ShapeChanged += CutReflections;
+        _upon?.ShapeChanged += CutReflections;
     }
 
     private void CutReflections()
     {
-        if (DyedWood.PaintingOf(Picture) is not { } painting) return;
+        if (Painting is not { } painting) return;
         float pixels = painting.Area.Height / Height;
         foreach (var (strip, top) in _reflections.Zip([Seam, Height - Seam - Reflection]))
             strip.Sprite = new Sprite(painting.Name, painting.Texture,
