@@ -57,7 +57,7 @@ internal static class AlbumRules
     }
 
     public static bool Knows(Hero hero, ItemIdentifier item) => new Item(item).IsLegendary
-        ? Has(GetLegendaries(hero), LegendaryAlbum.GetIndex(item))
+        ? item.Index < ItemPictures.FirstLegendary + LegendaryAlbum.PicturesOfType && Has(GetLegendaries(hero), LegendaryAlbum.GetIndex(item))
         : Items.TryGetValue(item, out int entry) && Has(GetFlags(hero), entry);
 
     public static void NoteMonster(Hero hero, long monster)

@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.AlbumModel;
 /// <summary>Legendary items, picture by picture: the weapons of all classes, and what the own class wears.</summary>
 public sealed class LegendaryAlbum(GameModel root) : AItemAlbum
 {
-    private const int PicturesOfType = 16;
+    public const int PicturesOfType = 16;
+
     private const int Classes = 3;
 
     // Each event has two pictures, four apart, which the book shows together.
