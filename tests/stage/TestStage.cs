@@ -90,6 +90,13 @@ public sealed partial class TestStage : IDisposable
             throw new TimeoutException("Something that the game waits for does not end.");
     }
 
+    /// <summary>The player pulls at the edge of the window.</summary>
+    public void Resize(int width, int height)
+    {
+        _display.Resize(width, height);
+        Frame();
+    }
+
     /// <summary>What the player sees.</summary>
     public SKImage Picture()
     {

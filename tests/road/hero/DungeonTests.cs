@@ -258,4 +258,19 @@ public sealed class DungeonTests
         game.Run(new OpenPreDungeonScreenCommand(DungeonType.Tower, isShadow: false, DungeonScreenMode.Default));
         Assert.DoesNotContain(game.Stage.Texts, text => text.Contains('['));
     }
+
+    [Theory]
+    [InlineData(DungeonType.DesecratedCatacombs, true)]
+    [InlineData(DungeonType.MagmaStream, false)]
+    [InlineData(DungeonType.GiantMonsters, false)]
+    public void The_isle_in_view_stays_there_when_the_window_gets_wider(DungeonType dungeon, bool isShadow)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenDungeonsCommand(isShadow, dungeon, DungeonScreenMode.Default));
+        game.Stage.Resize(1720, 720);
+        var isle = ScreenManager.ScreenContainer.GetAllBelow<DungeonButton>().First(button => button.Type == dungeon).Rect;
+        float edge = game.Stage.Loop.Scene.Root.Rect.Height / 2;
+        Assert.InRange(isle.LocalToWorld(isle.Min).Y, -edge, edge);
+        Assert.InRange(isle.LocalToWorld(isle.Max).Y, -edge, edge);
+    }
 }

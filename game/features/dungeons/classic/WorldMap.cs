@@ -19,7 +19,8 @@ internal sealed class WorldMap : Component
     public WorldMap(DungeonsScreen screen)
     {
         var sea = new Node { Name = "sea" };
-        (sea.Rect.AnchorMin, sea.Rect.AnchorMax, sea.Rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        // In a window of another size the isle in view stays there, also the first one, which is never in the middle.
+        (sea.Rect.AnchorMin, sea.Rect.AnchorMax, sea.Rect.Pivot) = (new(0, 0.25f), new(1, 0.25f), new(0.5f, 1));
         sea.Rect.SizeDelta = new(0, Height);
         sea.AddChild(_skyParallaxUnderlay.At(0, -PulledTooFar, Width, SkyHeight + 2));
         // The lowest piece comes first in the bundle.
