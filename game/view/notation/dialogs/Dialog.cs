@@ -11,8 +11,8 @@ public sealed partial class Dialog : Component
 {
     public const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720;
 
-    // The ribbon hangs over the upper edge, and the picture of a button has a free margin of its own.
-    private const float BelowRibbon = 90, BelowButtons = 60, RibbonRise = 44, RibbonHeight = 104;
+    // Ribbon and close tool hang over the upper edge, and the picture of a button has a free margin of its own.
+    private const float BelowRibbon = 96, BelowButtons = 60, RibbonRise = 44, RibbonHeight = 104;
     private const float Highest = 110, Lowest = 1330, UprightHighest = 160, UprightLowest = 1408;
     private const float AsideWidth = 720, AsideTop = 200;
 
@@ -31,7 +31,7 @@ public sealed partial class Dialog : Component
         _content.With(_body.Grows());
         if (buttons.Length > 0) _content.With(new Foot(buttons) { CentersSingle = width == SmallWidth });
         float inset = _sheet.Inset;
-        _sheet.Holding(new Edges(inset, title == null ? inset : BelowRibbon, inset, buttons.Length > 0 ? BelowButtons : inset), _content);
+        _sheet.Holding(new Edges(inset, title == null && ScreenManager.IsPortrait ? inset : BelowRibbon, inset, buttons.Length > 0 ? BelowButtons : inset), _content);
         this.Fill().With(_veil, _whole.With(_tabbed.With(_sheet)));
         if (ScreenManager.IsPortrait) _whole.Rect.Pivot = new(0.5f, 1);
         Width = width;
@@ -110,7 +110,7 @@ public sealed partial class Dialog : Component
 
     private void Hang(Ribbon title)
     {
-        title.Node.Add(new TextWidth(title.Text, around: 240, atLeast: 640, atMost: Width - 160));
+        title.Node.Add(new TextWidth(title.Text, around: 240, atLeast: 640, atMost: Width - 208));
         _sheet.With(title.AtUpperEdge(RibbonRise, 0, RibbonHeight));
         // Upright the sign of the screen hangs right above, so the ribbon needs room of its own.
         if (ScreenManager.IsPortrait) _tabbed.Padding = new(0, RibbonRise - Gap.Row, 0, 0);
@@ -118,7 +118,7 @@ public sealed partial class Dialog : Component
 
     private void PinCloseTool()
     {
-        (_closeTool.Rect.AnchorMin, _closeTool.Rect.AnchorMax, _closeTool.Rect.Position) = (new(1, 1), new(1, 1), new(-30, -14));
+        (_closeTool.Rect.AnchorMin, _closeTool.Rect.AnchorMax, _closeTool.Rect.Position) = (new(1, 1), new(1, 1), new(-52, -50));
         _sheet.With(_closeTool.Floating().OnClick(Close));
     }
 

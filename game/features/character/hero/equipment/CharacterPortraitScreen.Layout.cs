@@ -60,7 +60,7 @@ public sealed partial class CharacterPortraitScreen
 
         static Group Gate()
         {
-            var view = new Group().Fill(52).With(new Image(Artwork.Get("prestart/prestartingameassets", "background")).At(-645, 0, 2134, 1200));
+            var view = new Group().Fill(52).With(new Image(Artwork.Get("prestart/prestartingameassets", "background")).At(-706, -34, 2256, 1268));
             view.Node.Add(new Mask());
             return view;
         }
