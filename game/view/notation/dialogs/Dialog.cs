@@ -31,7 +31,8 @@ public sealed partial class Dialog : Component
         _content.With(_body.Grows());
         if (buttons.Length > 0) _content.With(new Foot(buttons) { CentersSingle = width == SmallWidth });
         float inset = _sheet.Inset;
-        _sheet.Holding(new Edges(inset, title == null && ScreenManager.IsPortrait ? inset : BelowRibbon, inset, buttons.Length > 0 ? BelowButtons : inset), _content);
+        float top = title == null && ScreenManager.IsPortrait ? inset : BelowRibbon;
+        _sheet.Holding(new Edges(inset, top, inset, buttons.Length > 0 ? BelowButtons : inset), _content);
         this.Fill().With(_veil, _whole.With(_tabbed.With(_sheet)));
         if (ScreenManager.IsPortrait) _whole.Rect.Pivot = new(0.5f, 1);
         Width = width;
