@@ -111,7 +111,7 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     {
         if (Picture.Node.Parent != Node) return;
         float scale = Cover * Zoom;
-        if (Reflection > 0) PlaceReflections(missing: (Rect.Height / scale - Height) / 2);
+        if (Reflection > 0) PlaceReflections(missing: (Rect.Height / scale - Height) / 2 - Margin);
         var spare = Vector2.Max(Vector2.Zero, new Vector2(Width, Height) * scale - Rect.Size) / 2;
         // On whole units, so that a slow journey is not drawn anew all the time.
         var aside = new Vector2(MathF.Round(Aim * (Rect.Width - Width * Cover) / 2), 0);
@@ -131,8 +131,8 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     private void CutReflections()
     {
         if (Painting is not { } painting) return;
-        float pixels = painting.Area.Height / Height;
-        foreach (var (strip, top) in _reflections.Zip([Seam, Height - Seam - Reflection]))
+        float height = Height + 2 * Margin, pixels = painting.Area.Height / height;
+        foreach (var (strip, top) in _reflections.Zip([Seam, height - Seam - Reflection]))
             strip.Sprite = new Sprite(painting.Name, painting.Texture,
                 SKRect.Create(painting.Area.Left, painting.Area.Top + top * pixels, painting.Area.Width, Reflection * pixels));
     }
@@ -141,7 +141,7 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     private void PlaceReflections(float missing)
     {
         float height = Math.Max(Reflection, missing + Seam);
-        foreach (var (strip, top) in _reflections.Zip([Seam - height, Height - Seam]))
+        foreach (var (strip, top) in _reflections.Zip([Seam - Margin - height, Height + Margin - Seam]))
         {
             strip.At(0, top, Width, height).Rect.Scale = new(1, -1);
             strip.Shown = missing > 0;
