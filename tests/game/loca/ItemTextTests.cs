@@ -39,7 +39,7 @@ public sealed class ItemTextTests : IDisposable
     public void Upgrades_are_told_apart_from_the_thing_itself()
     {
         var ring = new Item(ItemType.Ring, 1, 1, Class.Warrior) { AttributeTypes = [1, 0, 0], AttributeValues = [106, 0, 0], UpgradeLevel = 2 };
-        Assert.Equal("Strength 100 +6\nUpgrades: 2\n", Lines(ring));
+        Assert.Equal("Strength 100\u00A0+6\nUpgrades: 2\n", Lines(ring));
     }
 
     [Fact]
