@@ -258,7 +258,7 @@ public sealed class AroundTheRunTests
     {
         game.Click(button);
         Assert.True(button.IsAsking);
-        game.Click(button);
+        game.Confirm(button);
     }
 
     private static T Shown<T>(Func<T, bool> fits) where T : Component => ScreenManager.ScreenContainer.GetAllBelow<T>().First(fits);
