@@ -4,6 +4,7 @@ namespace VantorGames.Art.Fortress;
 internal static class FortressScene
 {
     public const int FogWidth = 2560, FogHeight = 900;
+    private const int PlotWidth = 240, PlotHeight = 144, PlotAbove = 124;
 
     /// <summary>Where the garrison stands in the yard.</summary>
     public static readonly SKRectI GarrisonArea = new(700, 700, 1540, 960);
@@ -29,8 +30,8 @@ internal static class FortressScene
     {
         Surroundings(ink, isNight ? Sky.Night : Sky.Noon);
         Ground(ink);
-        foreach (var (plan, (x, y)) in Plans.Zip(Places))
-            Site(ink, x, y - 24, plan);
+        foreach (var (x, y) in Places)
+            Trodden(ink, x, y - 24);
         Plants.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48));
         Plants.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), TreeKind.Fir);
         foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) })
@@ -77,12 +78,24 @@ internal static class FortressScene
         light.Shine(ink.Lights);
     }
 
-    /// <summary>Trodden earth with pegs, a string and a plan, which are hidden by what is built.</summary>
-    private static void Site(Ink ink, float x, float y, Sign plan)
+    private static void Trodden(Ink ink, float x, float y)
     {
         Tone earth = Palette.Hex(0xC2A26E);
         ink.Fill(Form.Oval(x, y, 150, 46).Wobble(3, 6, 40), Palette.Fade(earth.Dark, 0.35f));
         ink.Fill(Form.Oval(x, y, 138, 40).Wobble(3, 6, 40), Palette.Fade(earth.Base, 0.9f));
+    }
+
+    /// <summary>Pegs, a string and a plan, until somebody builds there.</summary>
+    /// <param name="building">From 1, as the game counts them.</param>
+    public static Picture Plot(int building)
+    {
+        var (x, y) = Places[building - 1];
+        var area = SKRectI.Create((int)x - PlotWidth / 2, (int)y - PlotAbove, PlotWidth, PlotHeight);
+        return new(PlotWidth, PlotHeight, () => Studio.Layer(area, 4, Ambient, ink => Site(ink, x, y - 24, Plans[building - 1]), Sun));
+    }
+
+    private static void Site(Ink ink, float x, float y, Sign plan)
+    {
         float half = plan == Sign.Mage ? 44 : 100; // a tower is narrow
         (float X, float Y)[] pegs = [(x - half * 0.7f, y - 22), (x + half * 0.8f, y - 22), (x + half, y + 18), (x - half, y + 18)];
         for (int i = 0; i < pegs.Length; i++)
@@ -146,17 +159,9 @@ internal static class FortressScene
 
     private static void People(Ink ink)
     {
-        foreach (var (i, x, y, right) in new[] { (0, 790f, 872f, true), (1, 850f, 886f, true), (2, 910f, 872f, true) })
-            HeroFigure.Place(ink.Canvas, new HeroLook(HeroClass.Warrior, HeroRace.Human, i == 1, HeroFeatures.Roll(new Dice(i + 90))),
-                HeroPose.Of("stand"), x, y,
-                150, right, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(1), HeroPose.Of("cheer"), 1250, 900, 132,
-            true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Staff, 45, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(2), HeroPose.Of("ready", WeaponIcon.HoldOf(WeaponKind.Bow, 22 % WeaponIcon.Shapes)), 1110, 916, 136,
-            true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Bow, 22, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1436, 870, 132,
-            false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1016, 870, 132,
-            true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
+        foreach (var (i, (x, y)) in new[] { (790f, 872f), (850, 886), (910, 872), (1016, 870), (1436, 870) }.Index())
+            Recruit.Of(HeroClass.Warrior, 0, i).Place(ink, "stand", x, y, 150, facesRight: i < 4);
+        Recruit.Of(HeroClass.Mage, 0).Place(ink, "cheer", 1250, 900, 150, true);
+        Recruit.Of(HeroClass.Scout, 0).Place(ink, "ready", 1110, 916, 150, true);
     }
 }

@@ -17,11 +17,31 @@ internal static class Siege
             Plants.Tree(ink, 20 + i * 120, 330, 110 + i * 37 % 60, Palette.Fir, TreeKind.Fir, 0.35f);
         ink.Paint(Form.Blob(-20, 560, -20, 560, -20, 320, 500, 312, 900, 326, 1400, 290, 1840, 300, 1840, 560, 1840, 560), grass, Medium);
         ink.Paint(Form.Ribbon(Form.Line(-40, 450, 500, 460, 1000, 430, 1400, 392, 1860, 350), t => 70 - t * 58), Palette.Hex(0xD8B880), Finish.Bare);
+        Camp(ink, light);
         Plants.Meadow(ink, new(0, 340, Width, Height), 70, grass);
         light.Lamp(880, 200, 900, Palette.Hex(0xC89860), 0.3f);
         light.Gloom(0, Height, 400, 0.4f);
         light.Gloom(Width, Height, 400, 0.4f);
     }, Width);
+
+    /// <summary>Where those wait who are not sent.</summary>
+    private static void Camp(Ink ink, LightMap light)
+    {
+        foreach (var (x, y, size, cloth) in new[] { (610f, 372f, 0.78f, Palette.Brick), (440, 392, 1f, Palette.Linen) })
+            using (ink.Posed(x, y, 0, size))
+            {
+                ink.CastShadow(10, 0, 130, 14, 0.4f);
+                ink.Rod(Palette.Oak, 5, 0, -120, 0, -196);
+                ink.Paint(Form.Poly(4, -194, 62, -176, 4, -156), Palette.Ochre, Fine);
+                ink.Paint(Form.Blob(-118, 0, -118, 0, -54, -70, 0, -150, 0, -150, 54, -70, 118, 0, 118, 0), cloth, Large);
+                ink.Fill(Form.Blob(-34, 0, -34, 0, -14, -60, 0, -112, 0, -112, 14, -60, 34, 0, 34, 0), Palette.Bog);
+                ink.Paint(Form.Blob(34, 0, 34, 0, 12, -60, 0, -112, 0, -112, 38, -66, 62, 0, 62, 0), Palette.Lit(cloth), Fine);
+            }
+        foreach (int lean in Sides)
+            ink.Rod(Palette.Walnut, 7, 540 - lean * 34, 412, 540 + lean * 30, 396);
+        ink.Flames(540, 402, 34, 52);
+        light.Lamp(540, 380, 190, Palette.Hex(0xD88840), 0.5f);
+    }
 
     /// <param name="worry">From 0, who would charge at once, to 4.</param>
     public static SKImage Sergeant(int worry, int size)
@@ -47,45 +67,6 @@ internal static class Siege
         Features.Put(ink, Gear.Quill, 440, 470, 1, 8);
         ink.Fist(440, 470, 44, Palette.Hex(0xE0A078));
     });
-
-    /// <summary>One of the ranks, marching to the right. The number changes skin, beard and what he was handed.</summary>
-    public static void Soldier(Ink ink, int number)
-    {
-        Tone skin = ink.Dice.Pick(Palette.Hex(0xE0A078), Palette.Hex(0xB87850), Palette.Hex(0x9CB060));
-        Tone hair = ink.Dice.Pick(Palette.Soot, Palette.Rust, Palette.Ochre);
-        ink.CastShadow(240, 488, 130, 18, 0.4f);
-        foreach (var (knee, heel) in new[] { (196f, 160f), (286f, 280f) })
-        {
-            ink.Limb(Palette.Bog, 26, 20, 2, 240, 380, knee, 424, heel + 8, 462);
-            using (ink.Posed(heel, 490, 0, -1, 1))
-                ink.Boot(0, 0, 56, Palette.Leather);
-        }
-        ink.Paint(Form.Blob(160, 410, 160, 410, 168, 300, 240, 262, 312, 300, 322, 410, 322, 410), Palette.Brick, Large);
-        ink.Paint(Form.Box(162, 364, 320, 386), Palette.Bog, Fine);
-        using (ink.Posed(352, 330, 4 + number * 5))
-        {
-            ink.Paint(Form.Box(-7, -230, 7, 140, 3), Palette.Oak, Fine);
-            if (number == 2)
-                ink.Paint(Form.Poly(7, -226, 92, -200, 7, -166), Palette.Ochre, Fine);
-            ink.Paint(Form.Poly(0, -306, 22, -244, 0, -222, -22, -244), Palette.Steel, Medium);
-            ink.Paint(Form.Oval(0, 0, 27, 25), skin, Medium);
-        }
-        ink.Paint(Form.Oval(246, 214, 82, 78), skin, Large);
-        if (number == 1)
-            ink.Paint(Form.Blob(190, 240, 260, 246, 324, 236, 300, 300, 240, 306).Tufts(1, 22, 8), hair, Medium);
-        foreach (var (x, lean) in new[] { (244f, 12f), (296f, -12f) })
-            ink.Eye(x, 198, 19, Palette.Bog, skin, 0.22f, lean, 0.4f);
-        if (number == 0)
-            ink.Paint(Form.Blob(226, 266, 226, 266, 284, 236, 336, 260, 336, 260, 284, 260), hair, Fine);
-        else
-            ink.Maw(Form.Blob(246, 254, 246, 254, 302, 254, 302, 254, 276, 280), 0, 0, 6, 4);
-        ink.Paint(Form.Oval(290, 228, 27, 21), skin.Toward(Palette.Brick, 0.25f), Fine);
-        ink.Metal(Form.Blob(162, 166, 162, 166, 180, 104, 244, 78, 310, 100, 330, 160, 330, 160), Palette.Steel, Large);
-        ink.Paint(Form.Blob(122, 190, 122, 190, 170, 154, 320, 146, 368, 172, 368, 172, 246, 176), Palette.Steel, Medium);
-        ink.Paint(Form.Oval(196, 346, 68, 72), Palette.Steel, Large);
-        ink.Paint(Form.Oval(196, 346, 53, 57), Palette.Royal, Fine);
-        ink.Rivet(196, 346, 18, Palette.Brass);
-    }
 
     private static void Bust(Ink ink, int worry)
     {

@@ -10,7 +10,7 @@ internal sealed class WorksFamily : IFamily
 {
     private const string Above = "fortress/buildings/fortress_buildings_lvl", Below = "underworld/buildings/underworldbuildingslvl";
     private const string Night = "/night";
-    private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds", Weather = "fortress/weather";
+    private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds", Weather = "fortress/weather", Plots = "fortress/plots";
     // Its logs lie at the right.
     private const int Woodcutter = 3;
     private const int FortressLevels = 20, UnderworldLevels = 15, UnderworldBuildings = 10, Heart = 1;
@@ -34,11 +34,14 @@ internal sealed class WorksFamily : IFamily
         (Weather, "fog") => new(FortressScene.FogWidth, FortressScene.FogHeight, FortressScene.Fog),
         ("fortress/garrison", "people") =>
             new(FortressScene.GarrisonArea.Width, FortressScene.GarrisonArea.Height, FortressScene.Garrison),
+        (Plots, var name) when int.TryParse(name, out int building) && building >= 1 && building <= FortressSizes.Length =>
+            FortressScene.Plot(building),
         (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },
         (Attack, "sergeant") => Picture.Square(400, Siege.WaitingSergeant),
         ("fortress/depot", "picture") => Picture.Square(400, SecretDepot.Render),
-        (Attack, var name) when name.Split('/') is ["soldier", [>= '0' and <= '2' and var kind]] =>
-            Picture.Square(320, size => Studio.Figure(size, kind, ink => Siege.Soldier(ink, kind - '0'))),
+        (Attack, var name) when name.Split('/') is ["soldier", var rank, var comrade]
+            && int.TryParse(rank, out int learnt) && int.TryParse(comrade, out int number) =>
+            Picture.Square(320, size => Monsters.Garrison.March(learnt, number, size)),
         _ when IsBuilding(bundle, asset, Above, FortressSizes.Length, out int level, out int building) =>
             OfFortress(building, level, isNight: asset.Name.EndsWith(Night, StringComparison.Ordinal)),
         _ when IsBuilding(bundle, asset, Below, UnderworldBuildings, out int level, out int building) => OfUnderworld(building, level),

@@ -1,5 +1,4 @@
 using VantorGames.Art.Heroes;
-using VantorGames.Art.Items;
 
 namespace VantorGames.Art.Monsters;
 
@@ -17,9 +16,9 @@ internal static class Garrison
     public static SKImage Render(MonsterName name, int size) => name.Number switch
     {
         >= Wall => Studio.Figure(size, name.Number, ink => Rampart(ink, name), 512, 6),
-        >= Archer => Stand(HeroClass.Scout, WeaponKind.Bow, 22, name, size),
-        >= Mage => Stand(HeroClass.Mage, WeaponKind.Staff, 45, name, size),
-        _ => Stand(HeroClass.Warrior, WeaponKind.Sword, 24, name, size)
+        >= Archer => Stand(Recruit.Of(HeroClass.Scout, name.Number - Archer), name, size),
+        >= Mage => Stand(Recruit.Of(HeroClass.Mage, name.Number - Mage), name, size),
+        _ => Stand(Recruit.Of(HeroClass.Warrior, name.Number - Soldier), name, size)
     };
 
     /// <summary>A beaten wall has sunk into its own rubble.</summary>
@@ -42,19 +41,21 @@ internal static class Garrison
             ink.Paint(Form.Box(-26, -16, 26, 16, 5).Turn(i * 47 % 60 - 30, 0, 0).Move(60 + i * 49, 462 - i % 3 * 9), Palette.Stone, Features.Detail);
     }
 
-    /// <summary>Better weapons for those who have learnt more.</summary>
-    private static SKImage Stand(HeroClass calling, WeaponKind weapon, int shape, MonsterName name, int size)
+    /// <summary>One of the ranks, on the way to a wall at the right.</summary>
+    public static SKImage March(int rank, int comrade, int size) => Stand(Recruit.Of(HeroClass.Warrior, rank, comrade), "walk", size, size, true);
+
+    private static SKImage Stand(Recruit recruit, MonsterName name, int size)
     {
-        int number = name.Number;
-        var look = new HeroLook(calling, HeroRace.Human, number % 2 == 1, HeroFeatures.Roll(new Dice(number + 90)));
         string pose = name.IsBeaten ? "fall"
             : name.IsProud ? "cheer"
             : name.Mood switch { Mood.Hurt => "weary", Mood.Angry => "ready", _ => "stand" };
         // Who lies needs the whole width of his picture, which is wider than high.
-        int height = name.IsBeaten ? size * 3 / 4 : size;
-        int item = shape + number % 10;
-        using var figure = HeroFigure.Render(look, HeroPose.Of(pose, WeaponIcon.HoldOf(weapon, item % WeaponIcon.Shapes)), height,
-            weapon: ink => WeaponIcon.InHand(ink, weapon, item, 0.8f));
+        return Stand(recruit, pose, name.IsBeaten ? size * 3 / 4 : size, size, false);
+    }
+
+    private static SKImage Stand(Recruit recruit, string pose, int height, int size, bool facesRight)
+    {
+        using var figure = recruit.Render(pose, height, facesRight);
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.DrawImage(figure, (size - figure.Width) / 2f, size - height, SKSamplingOptions.Default);
         return surface.Snapshot();

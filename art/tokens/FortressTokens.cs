@@ -35,9 +35,6 @@ internal static class FortressTokens
 
     private static void Handle(Ink ink) => ink.Paint(Form.Box(-6, -56, 6, 56, 4), Palette.Oak, Medium);
 
-    /// <summary>By rank: nightcap, mortarboard and hood. A pointed hat would leave no room for the face.</summary>
-    private static readonly int[] MageHats = [9, 5, 3];
-
     /// <summary>Three ranks of each; the more they have learnt, the better they are dressed.</summary>
     public static readonly Dictionary<string, Picture> Troops = Enumerable.Range(0, 3).SelectMany(rank => new[]
     {
@@ -46,12 +43,5 @@ internal static class FortressTokens
     }).Concat(Enumerable.Range(0, 5).Select(worry => ($"smiley/{worry}", Picture.Square(400, size => Fortress.Siege.Sergeant(worry, size)))))
         .Append(("default", Plain(Sign.Soldier))).ToDictionary(part => part.Item1, part => part.Item2);
 
-    private static Picture Face(HeroClass hero, int rank) => Picture.Square(240, size =>
-    {
-        // Soldiers and mages of one rank stand side by side, and are no twins.
-        int n = hero == HeroClass.Mage ? rank + 3 : rank;
-        var look = Guests.Look(hero, HeroRace.Human, hero == HeroClass.Scout, n, 2 + n, n, 1 + n, 2 + n, n * 3 % 10, 2 + n, n, 0);
-        int hat = hero == HeroClass.Mage ? MageHats[rank] : 1 + rank;
-        return HeroPortrait.BustInHighHat(look, size, Guests.Hat((int)hero + 1, hat, 1 + rank * 3, (int)hero + rank));
-    });
+    private static Picture Face(HeroClass calling, int rank) => Picture.Square(240, Recruit.Of(calling, rank).Portrait);
 }

@@ -18,7 +18,9 @@ public static partial class Effects
         }
         """) { ["_Value"] = Vector4.One, ["_Alpha"] = Vector4.One };
 
-    /// <summary>Six colours along a track: the first and the last at its ends, the others at their places from 0 to 1.</summary>
+    /// <summary>
+    /// Six colours along a track: the first and the last at its ends, the others at their places from 0 to 1. Beyond the value they are dim.
+    /// </summary>
     public static readonly Effect TrackGradient = new("track gradient", """
         uniform half4 _Color1;
         uniform half4 _Color2;
@@ -30,6 +32,7 @@ public static partial class Effects
         uniform float _Pos3;
         uniform float _Pos4;
         uniform float _Pos5;
+        uniform float _Value;
         half4 next(half4 before, half4 after, float from, float to, float at) {
             return mix(before, after, saturate((at - from) / max(to - from, 0.001)));
         }
@@ -39,13 +42,15 @@ public static partial class Effects
             if (uv.x > _Pos3) c = next(_Color3, _Color4, _Pos3, _Pos4, uv.x);
             if (uv.x > _Pos4) c = next(_Color4, _Color5, _Pos4, _Pos5, uv.x);
             if (uv.x > _Pos5) c = next(_Color5, _Color6, _Pos5, 1, uv.x);
+            if (uv.x > _Value) c.rgb *= 0.35;
             return color * c;
         }
         """)
     {
         ["_Color1"] = Vector4.One, ["_Color2"] = Vector4.One, ["_Color3"] = Vector4.One,
         ["_Color4"] = Vector4.One, ["_Color5"] = Vector4.One, ["_Color6"] = Vector4.One,
-        ["_Pos2"] = Vector4.One, ["_Pos3"] = Vector4.One, ["_Pos4"] = Vector4.One, ["_Pos5"] = Vector4.One
+        ["_Pos2"] = Vector4.One, ["_Pos3"] = Vector4.One, ["_Pos4"] = Vector4.One, ["_Pos5"] = Vector4.One,
+        ["_Value"] = Vector4.One
     };
 
     /// <summary>The picture burns away between 0 and 1.</summary>

@@ -9,11 +9,10 @@ public static class UnitPictures
     private const float LevelsOfPicture = 80;
 
     /// <summary>Those who have learnt more are better dressed.</summary>
-    public static int Of(UnitType unit, long level)
-    {
-        int rank = (int)MathF.Round(Math.Max(0, level - 1) / LevelsOfPicture);
-        return rank + unit switch { UnitType.Soldier => Soldier, UnitType.Mage => Mage, _ => Archer };
-    }
+    public static int Of(UnitType unit, long level) =>
+        RankOf(level) + unit switch { UnitType.Soldier => Soldier, UnitType.Mage => Mage, _ => Archer };
+
+    public static int RankOf(long level) => (int)MathF.Round(Math.Max(0, level - 1) / LevelsOfPicture);
 
     /// <summary>Not those of walls.</summary>
     public static bool IsOfTroops(int monster) => monster is >= Soldier and <= Wall;

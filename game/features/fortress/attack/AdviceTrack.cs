@@ -11,6 +11,9 @@ internal sealed class AdviceTrack : Image
 
     public AdviceTrack() : base(SpriteProvider.PixelSprite) => Material = new Material("advice", Effects.TrackGradient);
 
+    /// <summary>The share of the soldiers that is chosen. What lies beyond is only a pale promise.</summary>
+    public float Reached { set => Material.Set("_Value", value); }
+
     /// <summary>One colour for each grade, from the worst at the left to the best that can be had. Without advice the rail is black.</summary>
     public void Show(OtherFortress? enemy, OwnFortress own, int soldiers)
     {

@@ -29,7 +29,7 @@ internal sealed class Battlefield : Component, IGround
         this.With(new Mask().Fill(8).With(land), Artwork.Frame("rim").Fill());
         var defence = new SideBySide(_archerPlate, _wallPlate, _magePlate).Apart(ScreenManager.IsPortrait ? 8 : Gap.Sign);
         // The plates keep their size where the field is drawn smaller.
-        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(14, 46, width / 2, 56), defence.At(0, height - 68, width, 56));
+        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(30, 50, width / 2, 56), defence.At(0, height - 68, width, 56));
         else this.With(new SideBySide(_troopPlate).At(0, height - 84, 840, 56), defence.At(900, height - 84, width - 910, 56));
         this.With(new SideBySide(_news).At(0, ScreenManager.IsPortrait ? height - 68 : 60, width, 56));
     }
@@ -37,9 +37,9 @@ internal sealed class Battlefield : Component, IGround
     public Roles Roles => Roles.OnWood;
 
     /// <summary>All that it shows for a fortress.</summary>
-    public static IEnumerable<ContentIdentifier> GetPictures(OtherFortress? fortress) =>
+    public static IEnumerable<ContentIdentifier> GetPictures(OtherFortress? fortress, long soldierLevel) =>
     [
-        FortressContentHelper.Field, .. FortressContentHelper.MarchingSoldiers,
+        FortressContentHelper.Field, .. FortressContentHelper.GetMarchingSoldiers(soldierLevel),
         .. from defender in GetDefenders(fortress) where defender.IsThere select MonsterSprites.GetIdentifier(defender.Picture)
     ];
 
@@ -66,7 +66,7 @@ internal sealed class Battlefield : Component, IGround
         for (int i = 0; i < MostDrawn; i++)
         {
             if (i >= count) _soldiers[i].Shown = false;
-            else if (!_soldiers[i].Shown) MarchIn(i);
+            else if (!_soldiers[i].Shown) MarchIn(i, level);
         }
     }
 
@@ -84,10 +84,10 @@ internal sealed class Battlefield : Component, IGround
             UnitWords.Count(unit, fortress.Units(unit)), fortress.GetUnitLevel(unit));
     }
 
-    private void MarchIn(int number)
+    private void MarchIn(int number, long level)
     {
-        var (soldier, kinds) = (_soldiers[number], FortressContentHelper.MarchingSoldiers);
-        (soldier.Sprite, soldier.Shown) = (ContentManager.GetContent<Sprite>(kinds[(number + number / Ranks) % kinds.Count]), true);
+        var (soldier, kinds) = (_soldiers[number], FortressContentHelper.GetMarchingSoldiers(level));
+        (soldier.Sprite, soldier.Shown) = (ContentManager.GetContent<Sprite>(kinds[number % kinds.Count]), true);
         soldier.Move(MarchSeconds, Ease.OutCubic, passed => Stand(number, MarchWay * (1 - passed)).SetAlpha(Math.Min(1, 3 * passed)));
     }
 
@@ -96,7 +96,7 @@ internal sealed class Battlefield : Component, IGround
         float first = 600 + 0.18f * _cut, apart = Math.Min(160, (first - _cut - 80) / 3);
         // Upright the ranks stand closer, between the plate above their helmets and those below their boots.
         var (back, depth) = ScreenManager.IsPortrait ? (126, 34) : (108, 50);
-        return _soldiers[number].At(first - number / Ranks * apart - number % Ranks * 58 - behind, back + number % Ranks * depth, 250, 250);
+        return _soldiers[number].At(first - number / Ranks * apart - number % Ranks * 58 - behind, back + number % Ranks * depth, 280, 280);
     }
 
     private readonly record struct Defender(bool IsThere, int Picture, string Name, long Level);

@@ -5,8 +5,8 @@ public sealed partial class FortressAttackScreen
     private const float Inset = 50, Side = 890, Theirs = 980, UprightWidth = Upright.Pane - 2 * Inset;
 
     private readonly Battlefield _field = ScreenManager.IsPortrait ? new(UprightWidth, 408) : new(1820, 640);
-    private readonly SergeantView _sergeant = new(faceSize: ScreenManager.IsPortrait ? 210 : 216);
-    private readonly OpponentView _opponent = new(faceSize: ScreenManager.IsPortrait ? 210 : 250);
+    private readonly SergeantView _sergeant = new(faceSize: ScreenManager.IsPortrait ? 228 : 216);
+    private readonly OpponentView _opponent = new(faceSize: ScreenManager.IsPortrait ? 150 : 250);
     private readonly Caption _attackWithText = new Caption("", Sizes.Ribbon).ToRight();
     private readonly AmountSlider _soldierSlider = new();
     private readonly AdviceTrack _advice = new();
@@ -39,9 +39,9 @@ public sealed partial class FortressAttackScreen
     /// <summary>The button that attacks is in the bottom bar.</summary>
     private Panel BelowEachOther(Ribbon title) => new Panel(
         _field.At(Inset, Inset, UprightWidth, 408),
-        _opponent.At(Inset, 478, UprightWidth, 310),
-        _sergeant.At(Inset, 804, UprightWidth, 210),
-        Troop(top: 8, headHeight: 58).At(Inset, 1028, UprightWidth, 168),
+        _opponent.At(Inset, 478, UprightWidth, 246),
+        _sergeant.At(Inset, 744, UprightWidth, 228),
+        Troop(top: 16, headHeight: 72).At(Inset, 992, UprightWidth, 204),
         _attackButton.Hidden(), title.At(124, -22, 700, 104)).OnPage(162, 1408);
 
     private Tray Troop(float top, float headHeight) => new(new Column(

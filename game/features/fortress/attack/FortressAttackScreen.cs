@@ -17,10 +17,11 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     public override ScreenType Type => ScreenType.FortressAttack;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-        [ContentManager.IdentifierHelper(typeof(FortressSprites)), .. Battlefield.GetPictures(Enemy)];
+        [ContentManager.IdentifierHelper(typeof(FortressSprites)), .. Battlefield.GetPictures(Enemy, SoldierLevel)];
 
     private OwnFortress Own => GameModel.Fortresses.Own;
     private int Soldiers => (int)_soldierSlider.Value;
+    private long SoldierLevel => Own.GetUnitLevel(UnitType.Soldier);
     private OtherFortress? Enemy =>
         _currentOpponent != null && GameModel.Fortresses.TryGetFortress(_currentOpponent.ID, out var fortress) ? fortress : null;
     /// <summary>While the next opponent is on his way, the last one is still to be seen.</summary>
@@ -98,7 +99,8 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _opponent.Next.Interactable = !IsAsking && !_waitsToSearch;
         _attackWithText.Text = $"{Artwork.InText(Sign.Soldier)} "
             + LocaProvider.Localize("fort_attack_troop", Soldiers.ToNumberString(), ((int)Own.Soldiers).ToNumberString());
-        _field.ShowTroop(Soldiers, Own.GetUnitLevel(UnitType.Soldier));
+        _field.ShowTroop(Soldiers, SoldierLevel);
+        _advice.Reached = Own.Soldiers > 0 ? (float)Soldiers / Own.Soldiers : 0;
         _sergeant.Show(Enemy, Own, Soldiers);
     }
 

@@ -8,22 +8,27 @@ internal sealed class OpponentView : Column
     private readonly Caption _name = new Caption().ToLeft();
     private readonly Comparison _level = new(Sign.Hero, "fort_attack_level"), _strength = new(Sign.Fortress, "fort_building_name_01"),
         _rank = new(Sign.HallOfFame, "fort_attack_rank");
-    private readonly Caption _wood = new(), _stone = new();
+    private readonly Caption _wood = LootAmount(), _stone = LootAmount();
 
     public OpponentView(float faceSize)
     {
         _name.Node.Add(new LinkText(_name));
-        var loot = new Tray().High(72).With(new Line(new Label("fort_loot") { Role = Role.Quiet }, Flow.Spring(),
-            new Icon(Sign.Wood, 56), _wood, new Group().Wide(Gap.Group), new Icon(Sign.Stone, 56), _stone)
-        { Spacing = Gap.Sign }.Fill(24, 0, 28, 4));
         var numbers = new Columns(_level, _strength, _rank) { Narrowest = 160, Spacing = Gap.Sign };
         // Only a line of its own has room for the longest name.
-        var about = new Column(_name.High(46), new Line(NextIsFree.Grows(), Next), numbers).Apart(4);
+        var about = new Column(_name.High(46), new Line(NextIsFree.Grows(), Next)).Apart(4);
         var face = _portrait.With(_nobody).Sized(faceSize, faceSize).Wide(faceSize).High(faceSize);
-        // A wide window has room for the loot beside the face.
-        if (ScreenManager.IsLandscape) about.With(loot);
         this.With(new Line(face, about.Grows()) { Spacing = Gap.Group }.AtTop());
-        if (ScreenManager.IsPortrait) this.With(loot);
+        if (ScreenManager.IsPortrait)
+        {
+            // All numbers stand in one row below the face.
+            this.Apart(Gap.Row).With(numbers.With(new Group().High(80).Tip("fort_loot").With(Artwork.Frame("row").Fill(),
+                new Icon(Sign.Wood, 40).At(8, 0), _wood.ToLeft().Fill(56, 2, 4, 42),
+                new Icon(Sign.Stone, 40).At(8, 38), _stone.ToLeft().Fill(56, 40, 4, 4))));
+            return;
+        }
+        about.With(numbers, new Tray().High(72).With(new Line(new Label("fort_loot") { Role = Role.Quiet }, Flow.Spring(),
+            new Icon(Sign.Wood, 56), _wood, new Group().Wide(Gap.Group), new Icon(Sign.Stone, 56), _stone)
+        { Spacing = Gap.Sign }.Fill(24, 0, 28, 4)));
     }
 
     /// <summary>Looks for another fortress.</summary>
@@ -42,6 +47,8 @@ internal sealed class OpponentView : Column
         ShowLoot(_wood, fortress?.Wood ?? 0);
         ShowLoot(_stone, fortress?.Stone ?? 0);
     }
+
+    private static Caption LootAmount() => ScreenManager.IsPortrait ? new("", Sizes.SmallButton) : new();
 
     private static void ShowLoot(Caption text, long amount) =>
         (text.Text, text.Color) = (amount.ToNumberString(), Roles.OnWood[amount < 1 ? Role.Bad : Role.Text]);

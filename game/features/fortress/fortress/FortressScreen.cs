@@ -100,7 +100,11 @@ public sealed partial class FortressScreen : ABuildingScreen
 
     public override void SetBuildings()
     {
-        foreach (var building in _buildings) building.Show(GetShownLevel(Fortress.GetBuildingLevel(building.BuildingType)), IsNight);
+        foreach (var (building, plot) in _buildings.Zip(_plots))
+        {
+            building.Show(GetShownLevel(Fortress.GetBuildingLevel(building.BuildingType)), IsNight);
+            ShowPlot(plot, building);
+        }
     }
 
     protected override void HandleKeyInput()
@@ -151,6 +155,15 @@ public sealed partial class FortressScreen : ABuildingScreen
         ShowFog();
         OnRessourcesChanged();
         if (ScreenManager.IsPortrait) UpdateNavigation();
+    }
+
+    private void ShowPlot(Image plot, BuildingComponent building)
+    {
+        plot.Shown = building is { Level: 0, IsBuilding: false };
+        plot.Color = _garrison.Color;
+        if (!plot.Shown || plot.Sprite != null) return;
+        var picture = FortressContentHelper.GetPlot(building.BuildingType);
+        ContentManager.LoadContent(picture, () => plot.Sprite = ContentManager.GetContent<Sprite>(picture));
     }
 
     private void ShowFog()

@@ -8,7 +8,7 @@ public static class FortressContentHelper
     /// <summary>From these levels on the troops are better dressed.</summary>
     public const int Image2Level = 45, Image3Level = 125;
 
-    private const int TopPicture = 20, TopTreasuryPicture = 15, SoldierKinds = 3;
+    private const int TopPicture = 20, TopTreasuryPicture = 15, SoldierKinds = 4;
 
     /// <summary>What a building or a soldier stands on in its dialog.</summary>
     public static ContentIdentifier Meadow => new(typeof(Sprite), "fortress/grounds", "meadow");
@@ -17,10 +17,18 @@ public static class FortressContentHelper
     public static ContentIdentifier Fog => new(typeof(Sprite), "fortress/weather", "fog");
     /// <summary>Who stands about in the yard.</summary>
     public static ContentIdentifier Garrison => new(typeof(Sprite), "fortress/garrison", "people");
+    /// <summary>Where nothing is built yet.</summary>
+    public static ContentIdentifier GetPlot(BuildingType building) =>
+        new(typeof(Sprite), "fortress/plots", ((int)building).ToLeadingZeroesString(2));
     /// <summary>Between an army and the wall that it attacks.</summary>
     public static ContentIdentifier Field => new(typeof(Sprite), "fortress/attack", "field");
-    public static IReadOnlyList<ContentIdentifier> MarchingSoldiers { get; } =
-        [.. Enumerable.Range(0, SoldierKinds).Select(kind => new ContentIdentifier(typeof(Sprite), "fortress/attack", $"soldier/{kind}"))];
+
+    /// <summary>Some who wear the same, as soldiers of this level do.</summary>
+    public static IReadOnlyList<ContentIdentifier> GetMarchingSoldiers(long level) =>
+    [
+        .. Enumerable.Range(0, SoldierKinds)
+            .Select(kind => new ContentIdentifier(typeof(Sprite), "fortress/attack", $"soldier/{UnitPictures.RankOf(level)}/{kind}"))
+    ];
 
     public static ContentIdentifier GetBuildingIdentifier(int level, BuildingType building, bool isNight = false)
     {
