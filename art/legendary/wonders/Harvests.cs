@@ -164,41 +164,78 @@ internal static class Harvests
         ];
         foreach (var (x, y, high, lean) in shards)
         {
-            using var _ = ink.Posed(x, y, lean);
             float w = 16 + high * 0.1f, top = -high * height;
-            ink.Paint(Form.Poly(-w * 0.6f, 8, -w, top * 0.6f, w * 0.2f, top, w, top * 0.44f, w * 0.5f, 8), Shard, new(6, 0, 0, 0));
-            ink.Fill(Form.Poly(0, 5, -w * 0.1f, top * 0.56f, w * 0.2f, top + 8, w - 4, top * 0.44f, w * 0.44f, 5), Palette.Shade(Shard, 0.8f));
-            ink.Stroke(Form.Line(-w * 0.4f, -10, -w * 0.66f, top * 0.56f), 9, Palette.Cream);
+            ink.CastShadow(x + w * 0.8f, y, w * 2.6f, w * 0.6f, 0.7f);
+            using (ink.Posed(x, y, lean))
+            {
+                ink.Paint(Form.Poly(-w * 0.9f, 4, -w, top * 0.64f, w * 0.1f, top, w, top * 0.5f, w * 1.1f, 4), Shard, new(6, 0, 0, 0));
+                ink.Fill(Form.Poly(w * 0.1f, 2, -w * 0.1f, top * 0.58f, w * 0.1f, top + 8, w - 4, top * 0.5f, w * 1.1f - 4, 2),
+                    Palette.Shade(Shard, 0.8f));
+                ink.Stroke(Form.Line(-w * 0.6f, -20, -w * 0.66f, top * 0.6f), 9, Palette.Cream);
+            }
+            // It has broken through the floor.
+            for (int i = -2; i <= 2; i++)
+                ink.Paint(Form.Poly(-w * 0.5f, w * 0.3f, -w * 0.2f, -w * 0.45f, w * 0.35f, -w * 0.3f, w * 0.5f, w * 0.3f)
+                    .Turn(i * 31, 0, 0).Move(x + i * w * 0.62f, y + w * (0.12f - i * i * 0.04f)), Granite.Toward(Palette.Plum, 0.45f), Fine);
         }
     }
 
     /// <summary>She shows how it is done, and has learnt it the hard way.</summary>
     private static void Cat(Ink ink)
     {
-        Tone fur = Palette.Pumpkin;
-        ink.Limb(fur, 22, 18, 2, 130, -300, 210, -380, 170, -480, 220, -560);
-        Leg(fur.Darker(0.3f), 34, 70, -220, 96, -110, 56, -16);
-        Leg(fur.Darker(0.3f), 30, -50, -220, -56, -110, -62, -16);
-        ink.Paint(Form.Blob(-140, -230, -110, -370, 10, -430, 140, -370, 186, -250, 130, -160, 20, -190, -80, -160).Tufts(3, 30, 10), fur, Bold);
-        for (int i = 0; i < 4; i++)
-            ink.Stroke(Form.Line(-40 + i * 46, -408 + i * i * 6, -30 + i * 38, -330 + i * 6), 18, fur.Dark, 1, 0.1f);
-        Leg(fur, 56, 124, -230, 168, -110, 118, 2);
-        ink.Limb(fur, 34, 20, 0, -90, -220, -176, -190, -150, -130);
-        ink.Paint(Form.Oval(-150, -120, 34, 36), Palette.Cream, Medium);
-        ink.Strands(Form.Line(-176, -140, -126, -130), Form.Line(-176, -108, -126, -98), 3, 4, Palette.Stone);
+        Tone fur = Palette.Pumpkin, far = fur.Darker(0.35f);
+        SKColor white = Palette.Cream;
+        var tail = Form.Ribbon(Form.Line(150, -300, 236, -330, 262, -420, 214, -500, 236, -590).Resample(16),
+            t => 25 * MathF.Min(1, MathF.Sqrt((1 - t) * 7)));
+        ink.Paint(tail, fur, Large);
+        using (ink.Within(tail))
+            ink.Paint(Form.Poly(160, -556, 190, -540, 216, -552, 250, -536, 290, -550, 290, -640, 160, -640), white, Fine);
+        ink.Contour(tail, 5);
+        Leg(far, 44, 96, -230, 62, -140, 110, -76, 84, -12);
+        Leg(far, 36, -66, -230, -52, -130, -74, -70, -62, -12);
+        // The paw that is still in the air.
+        ink.Paint(Form.Ribbon(Form.Line(-100, -240, -166, -206, -206, -160, -186, -110), t => 44 - t * 24), fur, Large);
+        Paw(-190, -92);
+        var trunk = Form.Blob(-150, -250, -150, -330, -90, -372, 0, -376, 90, -400, 174, -370, 212, -280, 190, -204, 110, -196, 10, -178, -90, -186);
+        ink.Paint(trunk, fur, Bold);
+        ink.Fill(Form.Blob(-110, -196, -40, -212, 40, -208, 90, -204, 10, -186, -70, -190), Palette.Fade(white, 0.8f));
+        for (int i = 0; i < 5; i++)
+            ink.Paint(Form.Ribbon(Form.Line(-30 + i * 48, -376 - i % 4 * 6, -22 + i * 46, -330, -30 + i * 46, -296), t => 12 * (1 - t)), fur.Dark,
+                Finish.Bare);
+        ink.Paint(Form.Blob(92, -216, 104, -290, 160, -322, 210, -290, 222, -216, 188, -150, 204, -92, 178, -6, 178, -6, 142, -10, 142, -10,
+            152, -86, 116, -146), fur, Large);
+        Paw(152, 4);
         foreach (int s in Sides)
-            ink.Paint(Form.Poly(-160 + s * 20, -420, -160 + s * 84, -490, -160 + s * 88, -380), fur, Large);
-        ink.Paint(Form.Oval(-160, -360, 96, 78).Tufts(2, 24, 7), fur, Smooth);
-        ink.Eyes(-164, -374, 29, fur, 0, 0, 0, 0.4f);
-        ink.Paint(Form.Poly(-178, -340, -150, -340, -164, -324), Palette.Rose, Fine);
+        {
+            ink.Paint(Form.Blob(-176 + s * 34, -440, -176 + s * 34, -440, -176 + s * 86, -530, -176 + s * 86, -530, -176 + s * 100, -400),
+                fur, Large);
+            ink.Fill(Form.Poly(-176 + s * 52, -446, -176 + s * 82, -502, -176 + s * 88, -420), Palette.Rose);
+        }
+        ink.Paint(Form.Blob(-176, -470, -100, -448, -70, -380, -70, -380, -44, -346, -44, -346, -84, -328, -120, -292, -176, -282, -232, -292,
+            -268, -328, -308, -346, -308, -346, -282, -380, -282, -380, -252, -448), fur, Bold);
+        foreach (int i in new[] { -1, 0, 1 })
+            ink.Stroke(Form.Line(-176 + i * 24, -462 + i * i * 4, -176 + i * 17, -428), 10, fur.Dark, 1, 0.1f);
+        ink.Eyes(-182, -382, 33, fur, 0, 0, 0, 0.4f);
+        foreach (int s in Sides)
+            ink.Paint(Form.Oval(-184 + s * 22, -320, 28, 21), white, Fine);
+        ink.Paint(Form.Blob(-202, -346, -202, -346, -166, -346, -166, -346, -184, -326, -184, -326), Palette.Rose, Fine);
         foreach (int s in Sides)
             for (int i = 0; i < 2; i++)
-                ink.Stroke(Form.Line(-164 + s * 40, -326 + i * 10, -164 + s * 136, -336 + i * 28), 4, Palette.Cream, 1, 0.2f);
+                ink.Stroke(Form.Line(-184 + s * 44, -322 + i * 10, -184 + s * 146, -336 + i * 30), 4, white, 1, 0.2f);
 
-        void Leg(Tone coat, float thigh, float hipX, float hipY, float kneeX, float kneeY, float footX, float footY)
+        void Leg(Tone coat, float thigh, float hipX, float hipY, float kneeX, float kneeY, float heelX, float heelY, float footX, float footY)
         {
-            ink.Paint(Form.Blob(footX - 44, footY + 14, footX - 34, footY - 14, footX + 20, footY - 18, footX + 22, footY + 14), coat, Medium);
-            ink.Limb(coat, thigh, 17, 0, hipX, hipY, kneeX, kneeY, footX, footY - 6);
+            ink.Paint(Form.Ribbon(Form.Line(hipX, hipY, kneeX, kneeY, heelX, heelY, footX, footY - 8), t => thigh + (17 - thigh) * MathF.Sqrt(t)),
+                coat, Large);
+            Paw(footX - 8, footY);
+        }
+
+        // On tiptoe.
+        void Paw(float x, float y)
+        {
+            ink.Paint(Form.Blob(x - 34, y + 10, x - 30, y - 16, x, y - 28, x + 24, y - 12, x + 24, y + 10, x - 4, y + 15), white, Medium);
+            foreach (int toe in new[] { -16, -2 })
+                ink.Stroke(Form.Line(x + toe, y - 6, x + toe - 2, y + 10), 4);
         }
     }
 }

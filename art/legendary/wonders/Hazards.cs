@@ -44,7 +44,8 @@ internal static class Hazards
         ink.Fill(Form.Box(0, 0, 2560, 1440), Palette.Shade(stone.Base, 1.4f));
         Stonework.Blocks(ink, (u, v) => new(1280 + (u - 7) * (200 + v * 16), -40 + v * 130 + v * v * 9), new(14, 8), new(1.2f, 0.8f), _ => stone);
         ink.Fill(Form.Oval(PitX, PitY, 730, 430), Dark);
-        for (int ring = 7; ring >= 0; ring--)
+        // Below the fifth ring it is too dark to see any.
+        for (int ring = 4; ring >= 0; ring--)
         {
             float outer = MathF.Pow(0.85f, ring), inner = outer * 0.86f;
             int count = 20 - ring;
@@ -62,10 +63,13 @@ internal static class Hazards
             ink.Rod(Palette.Pine, 9, x + 40, 210, x + 20, 310, x - 20, 440, x - 50, 540 - x % 70);
         for (int i = 0; i < 4; i++)
             ink.Plank(1486 - i * 20, 290 + i * 58, 1640 - i * 20, 312 + i * 58, Palette.Oak);
-        ink.Boot(520, 1010, 80, Palette.Leather);
-        ink.Boot(640, 1080, 80, Palette.Leather);
-        ink.Rat(1950, 600, 150);
-        var flame = Props.Candle(ink, 600, 680, 150);
+        // All that stands about stands on the rim, where a tall window sees it too.
+        foreach (var (x, y, size) in new[] { (765f, 1000f, 70f), (850, 1032, 70), (1810, 1090, 90), (706, 440, 66) })
+            ink.CastShadow(x + size * 0.4f, y - 2, size * 1.3f, size * 0.3f, 0.7f);
+        ink.Boot(765, 1000, 64, Palette.Leather);
+        ink.Boot(850, 1032, 64, Palette.Leather);
+        ink.Rat(1810, 1090, 130);
+        var flame = Props.Candle(ink, 706, 440, 130);
         light.Lamp(flame.X, flame.Y, 1100, Palette.Hex(0xC88420), 0.8f);
         light.Haze(flame.X, flame.Y, 200, Palette.Ember, 0.4f);
         light.Lamp(1900, 360, 800, Palette.Hex(0x9080A0), 0.5f);
@@ -78,7 +82,7 @@ internal static class Hazards
 
     private static void Face(Ink ink)
     {
-        ink.Paint(Form.Oval(0, -70, 220, 150), Climber.Darker(0.9f), new(0, 26, 0, 0));
+        ink.Paint(Form.Oval(0, -70, 220, 150), Climber.Darker(0.4f), new(8, 30, 8, 0.4f));
         foreach (var (x, y, size) in new[] { (-86f, -110f, 50f), (60, -124, 62), (150, -70, 28), (-160, -60, 24) })
             ink.Eye(x, y, size, Palette.Fel, Climber.Darker(0.6f), 0.12f, 0, 0, -0.1f, slit: true);
         ink.Maw(Form.Blob(-130, -26, -130, -26, 0, -30, 126, -30, 126, -30, 60, 46, -60, 46), 7, 5, 26);

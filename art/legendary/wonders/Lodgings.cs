@@ -23,7 +23,7 @@ internal static class Lodgings
 
     /// <summary>A room that somebody has just moved out of, and the glitter of one that nobody knows.</summary>
     public static Wonder Decorations { get; } = new(1250, 1076,
-        new Tableau(Vacancy, new(Stir.Drift, 420, -20, Emigrant), new(Stir.Sway, -420, -1000, Dangler)),
+        new Tableau(Vacancy, new(Stir.Drift, 420, -20, Emigrant), new(Stir.Sway, -420, -1090, Dangler)),
         new Tableau(_ => { }, Glint(-200, -500, 50, Palette.Candle), Glint(160, -620, 36, Palette.Cream), Glint(60, -300, 42, Palette.Arcane)));
 
     private static void Vacancy(Ink ink)
@@ -51,7 +51,8 @@ internal static class Lodgings
 
     private static void Dangler(Ink ink)
     {
-        ink.Stroke(Form.Line(0, 0, 0, 340), 4, Palette.Moon, 1, 1);
+        using var _ = ink.Posed(0, 90);
+        ink.Stroke(Form.Line(0, -90, 0, 340), 4, Palette.Moon, 1, 1);
         foreach (int s in Sides)
             for (int i = 0; i < 3; i++)
                 ink.Stroke(Form.Line(0, 360, s * 50, 330 + i * 24, s * 70, 360 + i * 24), 7, null, 1, 0.4f);
