@@ -10,7 +10,8 @@ internal static class MountainGates
     private const float MawMiddle = 1766;
 
     private static readonly Tone Cliff = Palette.Hex(0x686880), Dressed = Palette.Hex(0xA49C9C), Hide = Palette.Hex(0x8A5458);
-    private static readonly SKColor Lit = Palette.Hex(0x8C84A0);
+    private static readonly SKColor Lit = Palette.Hex(0x8C84A0), Dusk = Palette.Hex(0x626080);
+    private static readonly SKRectI MawArea = new(1270, 180, 2262, 1180);
 
     /// <summary>Each gate stands over the middle of its pane.</summary>
     public static Picture Both => Night(Palette.Hex(0x9A78A8), new(1930, 190), (ink, light) =>
@@ -22,8 +23,17 @@ internal static class MountainGates
         LightMaw(light);
     });
 
-    public static Picture LitGate => Layer(new(380, 280, 1220, 1140), Gate, light => LightDoor(light, Palette.Arcane));
-    public static Picture LitMaw => Layer(new(1270, 180, 2262, 1180), Maw, LightMaw);
+    /// <summary>The dear one by itself, to stand beside the entrance of any theme.</summary>
+    public static Picture DearGate => Layer(MawArea, Maw, LightMaw, Dusk);
+    public static Picture LitMaw => Layer(MawArea, Maw, LightMaw);
+
+    /// <summary>Somebody opens the inner door. All themes have theirs in the same place.</summary>
+    public static Picture LitDoor => Layer(new(600, 600, 1000, 1048), ink =>
+    {
+        using var _ = ink.Posed(Door, Foot);
+        foreach (var (half, height, light) in new[] { (156f, 372f, 0.52f), (112, 290, 0.3f), (70, 210, 0.4f) })
+            ink.Fill(Opening(half, height), Palette.Fade(Palette.Cream, light));
+    }, light => light.Lamp(Door, Foot - 160, 700, SKColors.White));
 
     public static Picture Pupils => Layer(new(1590, 440, 1942, 520), ink =>
     {
@@ -83,8 +93,8 @@ internal static class MountainGates
     private static void Brow(Ink ink, int side) =>
         ink.Paint(Form.Poly(side * 36, -560, side * 60, -622, side * 250, -684, side * 268, -616), Hide.Darker(0.5f), Large);
 
-    private static Picture Layer(SKRectI area, Action<Ink> paint, Action<LightMap> light) =>
-        Picture.Part(area, Width, Height, () => Studio.Layer(area, 11, Lit, paint, light));
+    private static Picture Layer(SKRectI area, Action<Ink> paint, Action<LightMap> light, SKColor? ambient = null) =>
+        Picture.Part(area, Width, Height, () => Studio.Layer(area, 11, ambient ?? Lit, paint, light));
 
     private static void LightMaw(LightMap light)
     {

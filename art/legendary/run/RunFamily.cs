@@ -21,12 +21,12 @@ internal sealed class RunFamily : IFamily
             ["chest_opened"] = Treasury.Chest(isOpen: true), ["confetti_1"] = Treasury.Scrap(isCurled: false),
             ["confetti_2"] = Treasury.Scrap(isCurled: true)
         },
-        ["dot/dotmodeselectbg"] = new() { ["dot_modi_portal"] = MountainGates.Both },
+        ["dot/dotmodeselectbg"] = new() { ["dot_modi_portal"] = MountainGates.DearGate },
         // An event without a theme shows the two gates.
         ["dot/dotintrosprites"] = new() { ["background"] = MountainGates.Both },
         ["dot/modeselectsprites"] = new()
         {
-            ["standard_mode_bg"] = MountainGates.LitGate, ["ultimate_mode_bg"] = MountainGates.LitMaw, ["eyelids"] = MountainGates.Eyelids,
+            ["standard_mode_bg"] = MountainGates.LitDoor, ["ultimate_mode_bg"] = MountainGates.LitMaw, ["eyelids"] = MountainGates.Eyelids,
             ["pupils"] = MountainGates.Pupils
         },
         ["dot/modesprites"] = new()

@@ -2,7 +2,10 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Each mode is a gate in the mountain, with its name and its button at its foot. Upright, the painting slides from gate to gate.</summary>
+/// <summary>
+/// Each mode is a gate, the entrance of the dungeon or the dear one beside it, with its name and its button at its foot. Upright, the painting
+/// slides from gate to gate.
+/// </summary>
 public sealed partial class DotModeSelectScreen
 {
     private const float BoardWidth = 680, BoardTop = 1180, AimAtStandard = -1.71f, AimAtUltimate = 1.74f;
@@ -10,6 +13,7 @@ public sealed partial class DotModeSelectScreen
     private readonly DotModeOption _standardMode = new(), _ultimateMode = new();
     private readonly WatchingEyes _eyes = new();
     private readonly Backdrop _background = new();
+    private readonly Image _dearGate = new();
     private readonly Signboard _subTitle = new(Sign.Dungeons);
     private readonly Tool _videoButton = new Tool(Sign.Video).Tip("dot_video");
     private readonly Choice _tabs = new("dot_mode_standard", "dot_mode_ultimate");
@@ -21,7 +25,8 @@ public sealed partial class DotModeSelectScreen
 
     protected override Node BuildLayout()
     {
-        _background.Picture.With([_standardMode.Gate, _ultimateMode.Gate, _eyes, .. DotEntrance.Lights(), new Firelight(620, 0.3f).At(1766, 880)]);
+        _background.Picture.With(
+            [_standardMode.Gate, _dearGate, _ultimateMode.Gate, _eyes, .. DotEntrance.Lights(), new Firelight(620, 0.3f).At(1766, 880)]);
         _standardMode.Button.OnClick(OnStandardModeClicked);
         _ultimateMode.Button.OnClick(OnUltimateModeClicked).NeedsConfirmation = true;
         _statsBox.With(new Panel().Holding(new Heading("dot_stats_title"), _stats));

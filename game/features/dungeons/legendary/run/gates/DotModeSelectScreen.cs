@@ -10,10 +10,7 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
     public override ScreenType Type => ScreenType.DotModeSelect;
     protected override NavigationSection NavigationSection => NavigationSection.Town;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-    [
-        GetBackgroundIdentifier(),
-        .. new[] { typeof(DotModeSelectSprites), typeof(DotModeSprites), typeof(DotUISprites) }.Select(ContentIdentifierHelper.GetIdentifier),
-    ];
+        [GetBackgroundIdentifier(), .. DotEntrance.Preloads(Dungeons.DungeonType, typeof(DotModeSelectSprites), typeof(DotModeSprites))];
 
     private Dungeons Dungeons => GameModel.Dungeons;
     private bool IsUltimateSelected => _ultimateModeWasLastSelected ?? Dungeons.IsUltimate;
@@ -56,7 +53,9 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
     private void SetSprites()
     {
         var sprites = ContentManager.GetContent<DotModeSelectSprites>()!;
-        _background.Picture.Sprite = ContentManager.GetContent<Sprite>(GetBackgroundIdentifier());
+        EventIntroBackground.SetupDotBackground(Dungeons.DungeonType, _background.Picture);
+        _dearGate.Sprite = ContentManager.GetContent<Sprite>(GetBackgroundIdentifier());
+        _dearGate.AsPainted();
         _standardMode.Show(sprites.StandardModeBG, ultimate: false);
         _ultimateMode.Show(sprites.UltimateModeBG, ultimate: true);
         _eyes.Show(sprites);
