@@ -7,8 +7,8 @@ internal sealed class FoeFigure : Component, IFrameStep
     private const float Breath = 0.012f, Entrance = 120;
 
     private readonly GrayscaleImage _monster = new() { PreserveAspect = true };
-    private readonly PortraitComponent _hero = new(PortraitFrame.None);
-    private readonly Group _actor = new(), _double = new();
+    private readonly HeroPicture _hero = new() { PreserveAspect = true };
+    private readonly Group _actor = new();
     private int _step;
 
     public FoeFigure()
@@ -16,8 +16,9 @@ internal sealed class FoeFigure : Component, IFrameStep
         var shadow = new Image(Artwork.Particle("glow")) { Color = new SKColor(10, 6, 16, 200) };
         (shadow.Rect.AnchorMin, shadow.Rect.AnchorMax, shadow.Rect.SizeDelta) = (new(-0.15f, -0.06f), new(1.15f, 0.18f), default);
         _actor.Rect.Pivot = new(0.5f, 0);
-        _double.Fill(50, 40, 50, 60).With(_hero.Fill(24), Artwork.Frame("picture").Fill());
-        this.With(shadow, _actor.Fill().With(_monster.Fill(), _double));
+        // A hero's picture is wider than high, and goes on a little below the feet.
+        (_hero.Rect.AnchorMin, _hero.Rect.AnchorMax, _hero.Rect.SizeDelta) = (new(-0.2f, -0.05f), new(1.2f, 1), default);
+        this.With(shadow, _actor.Fill().With(_monster.Fill(), _hero));
     }
 
     /// <summary>Somebody who has been beaten is only a memory.</summary>
@@ -30,12 +31,15 @@ internal sealed class FoeFigure : Component, IFrameStep
 
     public void Show(int monster, GameModel model)
     {
-        (_monster.Shown, _double.Shown) = (monster != MonsterPictures.OwnHero, monster == MonsterPictures.OwnHero);
-        if (monster == MonsterPictures.OwnHero) _hero.SetPlayer(model.Players.Own, ScreenType.Dungeon);
+        (_monster.Shown, _hero.Shown) = (monster != MonsterPictures.OwnHero, monster == MonsterPictures.OwnHero);
+        if (monster == MonsterPictures.OwnHero) _hero.Subject = DoubleOf(model.Players.Own);
         else MonsterSprites.Load(_monster, monster);
         float from = _monster.IsMirrored ? -Entrance : Entrance;
         this.Move(0.42f, Ease.OutCubic, passed => _actor.Rect.Position = new((1 - passed) * from, 0));
     }
+
+    private static string DoubleOf(Player hero) =>
+        $"figure/{HeroPicture.KeyOf(hero.Character)}+ready+{hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier}";
 
     public void Frame()
     {
