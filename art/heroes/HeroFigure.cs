@@ -58,7 +58,7 @@ internal static partial class HeroFigure
     {
         if (pose.Face is var (mouth, brows, eyes))
             look = look with { Features = look.Features with { Mouth = mouth, Brows = brows, Eyes = look.Features.Eyes / 10 * 10 + eyes } };
-        look = HeroPortrait.Combed(look, hat);
+        look = HeroPortrait.Combed(look, hat) with { Lies = pose.Turn > 60 };
         var skull = HeroPortrait.SkullOf(look);
         var body = new Skeleton(look, pose);
         var outfit = look.Garb is { } garb ? OutfitOf(garb) : OutfitOf(look.Class);

@@ -17,6 +17,9 @@ internal sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, Her
     /// <summary>How far the eyes are shut, up to 1.</summary>
     public float Lids { get; init; }
 
+    /// <summary>Who lies on the side has the ear below along the ground.</summary>
+    public bool Lies { get; init; }
+
     /// <summary>Worn in place of the calling's costume.</summary>
     public Garb? Garb { get; init; }
 
@@ -50,6 +53,16 @@ internal static partial class HeroPortrait
         using var _ = ink.Posed(128, 256);
         Paint(ink, look, hat);
     }, 768, 6);
+
+    /// <summary>As a sculptor leaves it: rounded off below the shoulders, on a foot of its own.</summary>
+    public static SKImage Statue(HeroLook look, int size) => Studio.Figure(size, look.Seed, ink =>
+    {
+        using var _ = ink.Posed(128, 180);
+        ink.Paint(Form.Blob(190, 490, 190, 490, 226, 530, 166, 576, 166, 576, 358, 576, 358, 576, 298, 530, 334, 490, 334, 490), Palette.Linen,
+            new(7, 20, 5, 0.3f));
+        using (ink.Within(Form.Blob(-120, -180, -120, -180, 640, -180, 640, -180, 600, 370, 470, 470, 262, 520, 54, 470, -76, 370)))
+            Paint(ink, look, null);
+    }, 768, 9);
 
     /// <summary>The bust drawn so much smaller that a high hat fits into the square.</summary>
     public static SKImage BustInHighHat(HeroLook look, int size, Action<Ink> hat) => Studio.Figure(size, look.Seed, ink =>
@@ -111,7 +124,7 @@ internal static partial class HeroPortrait
             Mouth(ink, look, skull, skin);
             Beard(ink, look, hair, behindMouth: false);
         }
-        Ear(ink, skull, f.Ears, skin, far: false);
+        Ear(ink, skull, f.Ears, skin, far: false, turn: look.Lies ? -56 : 0);
         using (ink.Bent(skull.Bend))
         {
             HairInFront(ink, look, hair);
@@ -152,7 +165,7 @@ internal static partial class HeroPortrait
         ink.Fill(Form.Blob(-52, 112, -22, 108, 6, 112, -12, 122, -40, 122), Palette.Fade(skin.Dark, 0.3f));
     }
 
-    private static void Ear(Ink ink, HeroSkull skull, int number, Tone skin, bool far)
+    private static void Ear(Ink ink, HeroSkull skull, int number, Tone skin, bool far, float turn = 0)
     {
         float size = 0.85f + number % EarSizes * 0.09f;
         float[] outline = skull.Ears switch
@@ -164,7 +177,7 @@ internal static partial class HeroPortrait
             _ => [0, -22, 16, -36, 38, -28, 40, 2, 26, 26, 10, 36, -6, 20]
         };
         float edge = skull.Bend(new(100, 12)).X;
-        using var _ = far ? ink.Posed(skull.Bend(new(-92, 8)).X, 4, 4, -size * 0.8f, size * 0.9f) : ink.Posed(edge - 8, 10, 0, size);
+        using var _ = far ? ink.Posed(skull.Bend(new(-92, 8)).X, 4, 4, -size * 0.8f, size * 0.9f) : ink.Posed(edge - 8, 10, turn, size);
         var ear = Form.Blob(outline);
         ink.Paint(ear, far ? skin.Darker(0.1f) : skin, new(5, 11, 3, 0));
         var hollow = ear.Scale(0.62f, 0.6f, 10, 4);

@@ -33,10 +33,11 @@ internal static partial class Halls
             chamber.Paint(ink);
             // The fire that has to warm everybody, and does not.
             ink.Masonry(new(new(1060, 60), new(1500, 60), new(1560, 560), new(1000, 560)), Palette.Hex(0x96867C), 6, 110, Medium);
+            ink.Board(new(new(1022, 30), new(1538, 30), new(1530, 96), new(1030, 96)), Palette.Hex(0x5E3B26), Large, 3);
             ink.Masonry(new(new(980, 600), new(1580, 600), new(1580, 985), new(980, 985)), Palette.Hex(0xA69688), 5, 120, Medium);
             ink.Paint(Form.Blob(1090, 985, 1090, 985, 1090, 760, 1180, 690, 1380, 690, 1470, 760, 1470, 985, 1470, 985),
-                Palette.Hex(0x3A1F1C), Large);
-            ink.Flames(1280, 968, 300, 200);
+                Palette.Hex(0x1E1216), Large);
+            ink.Flames(1280, 968, 300, 140);
             ink.Board(new(new(950, 560), new(1610, 560), new(1620, 616), new(940, 616)), Palette.Hex(0x6E4529), Large, 5);
             if (hasArms)
                 HouseArms(ink, cloth);
@@ -122,14 +123,22 @@ internal static partial class Halls
         });
     }
 
+    private static readonly Garb Toga = new(Cut.Shawl, Palette.Linen, Palette.Cream, Palette.Linen);
+
     /// <summary>The great of the past, in stone: the face of a hero without its colours.</summary>
     private static void Marble(Ink ink, float x, float y, int number)
     {
-        using var bust = HeroPortrait.WideBust(Cast.Roll(number * 7 + 3), 330);
-        using var grey = SKColorFilter.CreateColorMatrix(
-            [0.24f, 0.32f, 0.12f, 0, 0.3f, 0.23f, 0.31f, 0.12f, 0, 0.29f, 0.22f, 0.3f, 0.12f, 0, 0.27f, 0, 0, 0, 1, 0]);
-        using var paint = new SKPaint { ColorFilter = grey };
-        ink.Canvas.DrawImage(bust, x - 248, y - 495, ink.Sampling, paint);
+        using var bust = HeroPortrait.Statue(Cast.Roll(number * 7 + 3) with { Garb = Toga }, 495);
+        using var grey = SKColorFilter.CreateColorMatrix([0.3f, 0.5f, 0.2f, 0, 0, 0.3f, 0.5f, 0.2f, 0, 0, 0.3f, 0.5f, 0.2f, 0, 0, 0, 0, 0, 1, 0]);
+        byte[] opacity = [.. Enumerable.Range(0, 256).Select(alpha => (byte)alpha)];
+        using var tint = SKColorFilter.CreateTable(opacity, Tint(Palette.Cream.Red), Tint(Palette.Cream.Green), Tint(Palette.Cream.Blue));
+        using var marble = SKColorFilter.CreateCompose(tint, grey);
+        using var paint = new SKPaint { ColorFilter = marble };
+        ink.Canvas.DrawImage(bust, x - 252, y - 487, ink.Sampling, paint);
+
+        // Lines stay dark, and whatever had a colour is nearly white.
+        static byte[] Tint(byte lightest) =>
+            [.. Enumerable.Range(0, 256).Select(shade => (byte)(lightest * (shade < 70 ? 0.16f + shade * 0.0065f : 0.615f + (shade - 70) * 0.002f)))];
     }
 
     public static void Column(Ink ink, float x, float y, float height, SKColor? colour = null)

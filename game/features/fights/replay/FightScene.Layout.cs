@@ -12,8 +12,8 @@ public sealed partial class FightScene
     /// <summary>A beaten hero needs so much room between his place and the result, or he is made smaller.</summary>
     private const float BeatenHeight = 520, SmallestBeaten = 0.72f;
     /// <summary>A large monster lies higher than a hero: it is made to fit between the winner and the result.</summary>
-    private static readonly Vector2 BeatenMonsterPlace = new(1370, 1392);
-    private const float BeatenMonsterScale = 0.7f;
+    private static readonly Vector2 BeatenMonsterPlace = new(1326, 1392);
+    private const float BeatenMonsterScale = 0.82f;
 
     private const float UprightScale = 0.6f, UprightFeet = 1130;
     /// <summary>Whoever cheers stays below the boards at the head of the page.</summary>

@@ -7,6 +7,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FightFigure : Component, IFrameStep
 {
     private const float HeroHeight = 940, UnitHeight = 760, PetHeight = 620;
+    /// <summary>Troops are painted smaller when they lie, to fit into the same square.</summary>
+    private const float LyingTroops = 4f / 3;
     /// <summary>A monster jumps higher than it is.</summary>
     private const float MonsterJump = 120;
     private const float HighestHead = 730, PropFadePerSecond = 4, UprightLunge = 0.62f, UprightRecoil = 0.35f;
@@ -195,7 +197,7 @@ public sealed class FightFigure : Component, IFrameStep
         var (pose, body) = _motion.At(_time);
         if (pictures.Get(pose) is { } picture)
         {
-            picture.ShowOn(_picture, _size, _feet);
+            picture.ShowOn(_picture, pose == "beaten" && _motions == FigureMotions.OfTroops ? _size * LyingTroops : _size, _feet);
             _picture.Shown = true;
             if (_motion == _motions.Rest || _motion == _motions.Enter)
                 (Top, _reach) = (HeadOf(picture), (_feet.X - picture.Place.Left) * _size.X);
