@@ -57,7 +57,7 @@ internal static partial class Battlegrounds
             House.Tower(ink, x, 900, w, h, stone, w > 300 ? Palette.Hex(0x8A4A44) : null, 0, true);
         Gate(ink, 850, 892, 140, 300, Palette.Hex(0x3A2A2A), stone.Lighter(0.2f));
         foreach (float x in new[] { 560f, 1140f })
-            Banner(ink, x, 560, 90, 210, Palette.Brick, Sign.Fortress);
+            Banner(ink, x, 490, 106, 214, Palette.Brick, Sign.Fortress);
         BuildingParts.Pane(ink, 1500, 740, 26);
         Ladder(ink, 1760, 910, 420);
         Water(ink, 896, 80);

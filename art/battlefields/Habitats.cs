@@ -6,7 +6,7 @@ namespace VantorGames.Art.Battlefields;
 /// <summary>Where pets come from: shadow, light, earth, fire and water.</summary>
 internal static class Habitats
 {
-    private static readonly Land Gloom = new(Sky.Night with { High = Palette.Hex(0x1E1A44), Low = Palette.Hex(0x7A5A9A) }, Palette.Hex(0x54487E),
+    private static readonly Land Gloom = new(Sky.Night with { High = Palette.Hex(0x1E1A44), Low = Palette.Hex(0x7A5A9A) }, Palette.Hex(0x9A88C8),
         Palette.Hex(0x4A4468), Palette.Hex(0x7A7094))
     {
         Leaf = Palette.Hex(0x4E4478), Ambient = Palette.Hex(0x605C90), Light = Palette.Hex(0x8478B8), Skyline = Skyline.Forest,

@@ -51,6 +51,7 @@ internal static class GreatTower
         Ivy(ink);
         // The tenant's washing.
         ink.Stroke(Form.Line(740, 990, 900, 1010, 1110, 930), 5, null, 1, 1);
+        ink.Rivet(738, 988, 13, Palette.Iron);
         foreach (var (x, y, cloth) in new[] { (820f, 1002f, Palette.Brick), (910f, 1004f, Palette.Linen), (1000f, 978f, Palette.Denim) })
             ink.Paint(Form.Blob(x - 18, y, x - 18, y, x + 18, y, x + 18, y, x + 18, y + 90, x - 40, y + 112, x - 50, y + 86, x - 18, y + 64), cloth,
                 Fine);

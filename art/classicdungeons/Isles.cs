@@ -49,8 +49,15 @@ internal sealed record Isles(bool IsShadow)
     {
         const float line = 330;
         (IsShadow ? Sky.Night : Sky.Morning with { Sun = new(760, 250) }).Paint(ink, line, 3, Width);
-        ink.Fill(Form.Box(-2, line, Width + 2, SkyHeight + 2), Palette.Mix(Sea, Shallows, 0.5f), Sea, new(0, line), new(0, SkyHeight - 6));
-    }, Width, 0))
+        ink.Fill(Form.Box(-2, line, Width + 2, SkyHeight + 2), Palette.Mix(Sea, Shallows, 0.5f), Sea, new(0, line), new(0, SkyHeight - 30));
+        // The waves of the map go on to the horizon, and so does the grain of its paper.
+        using (ink.Within(Form.Box(-2, line + 8, Width + 2, SkyHeight + 2)))
+        using (ink.Posed(0, SkyHeight + Pieces * PieceHeight))
+            for (int i = Count; i < Count + 3; i++)
+                Waves(ink, i);
+        ink.Canvas.Translate(0, SkyHeight);
+        Paper.Grain(ink.Canvas, new(0, -SkyHeight, Width, 0));
+    }, Width, 0, grain: false))
     { IsOpaque = true };
 
     /// <summary>The coast of the mainland, at the foot of the map.</summary>

@@ -64,7 +64,7 @@ internal static class ToiletRoom
                 ["tank_liquid"] = new(new(1600, 280, 2000, 680), (ink, _) =>
                 {
                     Tone brew = clean ? CleanBrew : Brew;
-                    ink.Fill(Form.Box(X - 160, TankTop + 20, X + 160, TankBottom - 16, 30), brew.Light, brew.Base, new(X, TankTop),
+                    ink.Fill(Form.Box(X - 174, TankTop + 20, X + 174, TankBottom - 16, 12), brew.Light, brew.Base, new(X, TankTop),
                         new(X, TankBottom));
                     for (int i = 0; i < 12; i++)
                         ink.Fill(Form.Oval(X - 130 + i * 24, TankTop + 70 + i * 97 % 230, 10, 10), Palette.Fade(Palette.Cream, 0.5f));

@@ -126,9 +126,13 @@ internal static partial class House
         var edge = new List<float>();
         SKPoint a = plane.At(-0.01f, -0.05f), b = plane.At(1.01f, -0.05f);
         edge.AddRange([a.X, a.Y, a.X, a.Y, b.X, b.Y, b.X, b.Y]);
-        for (int i = 10; i >= 0; i--)
+        // On a narrow roof it has fewer tongues, and shorter ones.
+        float along = SKPoint.Distance(plane.At(0, depth), plane.At(1, depth)), down = SKPoint.Distance(plane.At(0.5f, 0), plane.At(0.5f, 1));
+        int tongues = Math.Clamp((int)(along / 24), 3, 10);
+        float length = Math.Min(1, 1.6f * along / (tongues * down * 0.2f));
+        for (int i = tongues; i >= 0; i--)
         {
-            var p = plane.At(i / 10f, depth + ink.Dice.Around(0, 0.12f) + (i % 2 == 0 ? 0.08f : -0.06f));
+            var p = plane.At((float)i / tongues, depth + length * (ink.Dice.Around(0, 0.12f) + (i % 2 == 0 ? 0.08f : -0.06f)));
             edge.AddRange([p.X, p.Y]);
         }
         ink.Paint(Form.Blob([.. edge]), Snowy, new(3.8f, 8, 0, 0));
@@ -169,8 +173,11 @@ internal static partial class House
             // A few stones show through the plaster.
             for (int i = 0; i < (int)(height * width / 2600) + 3; i++)
             {
-                float sx = ink.Dice.Range(-w * 0.85f, w * 0.6f), sy = -ink.Dice.Range(10, height - 12), r = ink.Dice.Range(0.12f, 0.2f) * w;
-                ink.Paint(Form.Oval(sx, sy, r * 1.3f, r * 0.72f, 0.3f).Wobble(i, 2, 9), stone.Lighter(ink.Dice.Range(0, 0.4f)), new(2.8f, 4, 2, 0));
+                float sx = ink.Dice.Range(-w * 0.85f, w * 0.85f), sy = -ink.Dice.Range(10, height - 12), r = ink.Dice.Range(0.12f, 0.2f) * w;
+                float light = ink.Dice.Range(0, 0.4f);
+                // Those at the right are in the shadow of the wall.
+                ink.Paint(Form.Oval(sx, sy, r * 1.3f, r * 0.72f, 0.3f).Wobble(i, 2, 9),
+                    sx > w * 0.4f ? stone.Darker(0.7f - light) : stone.Lighter(light), new(2.8f, 4, 2, 0));
             }
         }
         ink.Contour(wall, 6);

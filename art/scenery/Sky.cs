@@ -80,13 +80,21 @@ internal sealed record Sky(SKColor High, SKColor Low)
     }
 
     /// <summary>A mountain of cloud that stands behind the hills.</summary>
+    private const int Heaps = 13;
+
     private void Bank(Ink ink, float x, float foot, float height)
     {
-        Span<(float X, float Y, float R)> heap = stackalloc (float, float, float)[13];
-        for (int i = 0; i < heap.Length; i++)
+        Span<(float X, float Y, float R)> heap = stackalloc (float, float, float)[Heaps + 4];
+        for (int i = 0; i < Heaps; i++)
         {
-            float t = i / (heap.Length - 1f) * 2 - 1, rise = (1 - t * t) * ink.Dice.Range(0.6f, 1), r = height * (0.16f + 0.2f * rise);
+            float t = i / (Heaps - 1f) * 2 - 1, rise = (1 - t * t) * ink.Dice.Range(0.6f, 1), r = height * (0.16f + 0.2f * rise);
             heap[i] = (x + t * height * 1.5f, foot - rise * height * 0.7f, r);
+        }
+        // Both ends run down to the horizon.
+        for (int i = 0; i < 4; i++)
+        {
+            var (end, side, down) = (i < 2 ? heap[0] : heap[Heaps - 1], i < 2 ? -1 : 1, i % 2 + 1);
+            heap[Heaps + i] = (end.X + side * end.R * 0.6f * down, foot + 26 * down, end.R);
         }
         SKColor shade = Palette.Mix(CloudShade, Low, 0.5f), body = Palette.Mix(Cloud, Low, 0.4f), light = Palette.Mix(Cloud, Low, 0.1f);
         foreach (var (cx, cy, r) in heap)

@@ -27,9 +27,9 @@ internal static class TitleScene
             land.Ground(ink, 800, grass: false);
             Town(ink, land);
             Hill(ink, land);
-            HeroFigure.Place(ink.Canvas, Shops.Harnock, HeroPose.Of("stand"), 1000, 1250, 700,
+            HeroFigure.Place(ink.Canvas, Shops.Harnock, HeroPose.Of("stand"), 1020, 1250, 700,
                 facesRight: true, weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Axe, 24, 0.8f));
-            HeroFigure.Place(ink.Canvas, Shops.Zindle, HeroPose.Of("cheer"), 1500, 1290, 700,
+            HeroFigure.Place(ink.Canvas, Shops.Zindle, HeroPose.Of("cheer"), 1436, 1290, 700,
                 weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Staff, 22, 0.9f), hat: Shops.ZindleHat);
             land.Verge(ink);
             land.Air(light, 0.4f);
@@ -75,7 +75,7 @@ internal static class TitleScene
             Plants.Meadow(ink, new(40, 1060, 840, 1420), 34, grass);
         if (!land.Snow)
             Plants.Meadow(ink, new(1860, 1090, 2520, 1420), 30, grass);
-        Signpost(ink, 1880, 1230);
+        Signpost(ink, 1954, 1230);
         Plants.Tree(ink, 300, 1180, 430, land.Leaf, Oak, 0, land.Snow);
         Plants.Tree(ink, 2300, 1200, 380, land.Leaf, Apple, 0, land.Snow);
     }

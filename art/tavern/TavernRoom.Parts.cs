@@ -12,6 +12,7 @@ internal static partial class TavernRoom
         SKPoint a = Eye.At(L + 0.36f, Ceiling, Z), b = Eye.At(R - 0.36f, Ceiling, Z), c = Eye.At(R - 0.18f, 1.85f, Z),
             d = Eye.At(L + 0.18f, 1.85f, Z);
         ink.Masonry(new(a, b, c, d), stone.Darker(0.12f), 7, 92, Fine);
+        ink.Board(Eye.Facing(L + 0.2f, R - 0.2f, Ceiling - 0.1f, Ceiling + 0.14f, Z - 0.05f), Palette.Hex(0x5E3B26), Medium, 3);
         // The body with its arch.
         float w = 0.86f * unit, top = floor - 1.22f * unit;
         ink.Masonry(Eye.Facing(L, R, 0, 1.72f, Z), stone, 6, 100, Medium, p => MathF.Abs(p.X - mx) < w * 0.86f && p.Y > top + 20);

@@ -54,7 +54,8 @@ internal static class Sins
     private static Setting Anger() =>
         Vaulted(252, Palette.Hex(0x62485A), new Interior(null, Palette.Hex(0x6E4650), Palette.Hex(0x6A4A4C), Palette.Ember, Exit.Right), ink =>
     {
-        Tone rock = Palette.Hex(0x9A4A40);
+        // The one who lives here is red himself.
+        Tone rock = Palette.Hex(0x7A5468);
         foreach (int side in Sides)
             ink.Horn(Form.Line(1280 + side * 250, 360, 1280 + side * 450, 290, 1280 + side * 480, 70), 66, Palette.Bone, 6);
         ink.Paint(Form.Blob(880, 985, 880, 985, 860, 620, 980, 340, 1280, 250, 1580, 340, 1700, 620, 1680, 985, 1680, 985).Wobble(2, 12, 80),

@@ -11,7 +11,7 @@ internal static class TownScene
 {
     public const int Width = 2560, Height = 1440;
     /// <summary>The foot of the portal, whatever event it leads to.</summary>
-    public const int PortalX = 2110, PortalY = 1064;
+    public const int PortalX = 2110, PortalY = 1004;
 
     private static SKRectI At(int left, int top, int right, int bottom) => new(left, top, right, bottom);
 

@@ -52,7 +52,7 @@ internal sealed partial class EventPortal
             : MaterialProvider.PortalDot;
         (Glow.Shown, Special.Shown) = (type == TownPortalType.GTLustAngerOpen, false);
         // An event makes the frame higher.
-        Timer.At(1980, type == TownPortalType.None ? 736 : 644);
+        Timer.At(1980, type == TownPortalType.None ? 676 : 584);
         if (type == TownPortalType.None)
         {
             Frame.Show(ContentManager.GetContent<TownSprites>()?.GetSprite(TownSpriteType.Portal, time));

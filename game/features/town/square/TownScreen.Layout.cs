@@ -32,13 +32,13 @@ public sealed partial class TownScreen
         _reminder = new EventReminder(_portal.Frame);
         var square = new Backdrop(
             _background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
-            _arena, _tavern, _portal.Frame, _portal.Glow.At(2002, 824, 200, 250), _portal.Special,
+            _arena, _tavern, _portal.Frame, _portal.Glow.At(2002, 764, 200, 250), _portal.Special,
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
             _witch, _well, _stables, _pets, _notices, _waggon, _dealer, _cat, _lamp, _nightOverlay.Fill(), _speedServerOverlay,
             _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _frameSeller, _gems, new SecretSpots(),
             _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(0, -Margin, 0, -Margin),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 256),
-            _portal.Timer, _portal.News.At(2176, 810))
+            _portal.Timer, _portal.News.At(2176, 750))
         { Margin = Margin, Reflection = 108 };
         _scroller = new HZScreenScroller(square) { Pages = 2.3f, CanZoom = true, AutoScrollUntilUsed = true };
     }

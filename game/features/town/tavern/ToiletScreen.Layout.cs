@@ -10,6 +10,7 @@ public sealed partial class ToiletScreen
         Loop = false, AutoPlay = false, TimePerSprite = 0.12f
     };
     private readonly ToiletSlot _bowl = new();
+    private readonly Image _surface = new(SpriteProvider.PixelSprite) { Color = new SKColor(0xFF2B1A16) };
     private readonly Image _tankPlace = new() { Color = SKColors.Transparent, TakesHits = true };
     private readonly Hotspot _chainPlace = new();
     private readonly Caption _aura = new("", 56), _level = new("", 64);
@@ -22,12 +23,19 @@ public sealed partial class ToiletScreen
         _chain.Node.Add(_pull);
         _flash.Node.Add(_glow);
         _glow.OnAnimationEnded += OnTavernModelChanged;
-        _scene = new Backdrop(_liquid, _tank, _topLight, _chain, _flash, _level.At(1640, 420, 320, 100), _tankPlace.At(1600, 280, 400, 400),
+        _scene = new Backdrop(_liquid, _surface, _tank, _topLight, _chain, _flash, _level.At(1640, 420, 320, 100), _tankPlace.At(1600, 280, 400, 400),
             new Card(new Note("toilet_aura").Centered().Fill(20, 14, 20, 90), _aura.Fill(20, 60, 20, 14)).Tip("toilet_aura_hint")
                 .At(1350, 270, 200, 150),
             new Board(_hint.Fill(30, 14, 30, 18)).At(1580, 690, 440, 96), _pullMe.At(2130, 560),
             _chainPlace.At(2030, 290, 140, 500), _bowl.At(1520, 770, 560, 400))
         { Reflection = 260, UprightReflection = 260 };
+    }
+
+    /// <summary>The line on which the brew ends. Its picture goes on a little above the brim and below the ground of the tank.</summary>
+    private void ShowSurface(float filled)
+    {
+        float top = 680 - 400 * Math.Min(filled, 0.9f);
+        _surface.At(1617, top, 360, 6).Shown = top < 620;
     }
 
     protected override Node BuildLayout()
