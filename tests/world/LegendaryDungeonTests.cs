@@ -37,6 +37,16 @@ public sealed class LegendaryDungeonTests
     }
 
     [Fact]
+    public void What_two_gems_shorten_still_lasts_for_more_than_one_fight()
+    {
+        var gems = new GemsOfFate(new long[GemsOfFate.Size]);
+        gems.Take((int)DungeonGemOfFate.GemOfFate3);
+        gems.Take((int)DungeonGemOfFate.GemOfFate16);
+        Assert.Equal(-55, gems[DungeonGemOfFateEffect.BuffDuration]);
+        Assert.Equal((2, 1), (gems.Bend(DungeonBuffType.OneHitWonder, 3, 0).Duration, gems.Bend(DungeonBuffType.Potion, 1, 30).Duration));
+    }
+
+    [Fact]
     public void Nobody_passes_a_blocked_door_fights_without_a_monster_or_chooses_a_gem_that_is_not_offered()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();

@@ -40,9 +40,11 @@ internal sealed class GemsOfFate(long[] numbers)
         }
     }
 
-    /// <summary>What lasts and what heals is told with the gems in it, before anybody takes it.</summary>
+    /// <summary>
+    /// What lasts and what heals is told with the gems in it, before anybody takes it. Whatever they say, it lasts for several rooms: at least two.
+    /// </summary>
     public (int Duration, int Power) Bend(DungeonBuffType type, int duration, int power) => (
-        Math.Max(1, duration * (100 + (DotTools.IsDebuff(type) ? -this[DebuffDuration] : this[BuffDuration])) / 100),
+        Math.Max(Math.Min(duration, 2), duration * (100 + (DotTools.IsDebuff(type) ? -this[DebuffDuration] : this[BuffDuration])) / 100),
         type is DungeonBuffType.Potion or DungeonBuffType.HealOverTime ? power * (100 + this[HealingPower]) / 100 : power);
 
     public bool Leads(DungeonGemOfFateGenerationEffect way) =>
