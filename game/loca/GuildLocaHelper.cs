@@ -26,6 +26,9 @@ public static class GuildLocaHelper
         _ => 0,
     };
 
+    /// <summary>"%1 members", also for a guild of one.</summary>
+    public static string GetMembersTextID(Guild guild) => guild.RealMembers == 1 ? "member_singular" : "member_plural";
+
     /// <summary>What a member has given, as a table.</summary>
     public static string GetMemberSkillTooltip(long gold, long xp, long pet, bool isPortraitMode)
     {

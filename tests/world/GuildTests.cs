@@ -59,6 +59,19 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void The_hall_of_fame_counts_nobody_who_is_only_invited()
+    {
+        long guest = Model.Players.Own.ID;
+        _game.Do(new GroupRemoveMemberRequest(guest));
+        _game.Begin("Anna");
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.Do(new GroupFoundRequest("Turnip Friends"));
+        _game.Do(new GroupInviteMemberRequest(guest));
+        _game.Do(new GroupGetHallOfFameRequest { Name = Guild.Name });
+        Assert.Equal((2, 1, 1), (Guild.MemberCount, Guild.RealMembers, Model.Ranking.Guild.GetRank(Guild.Name)!.Member));
+    }
+
+    [Fact]
     public void The_portal_strengthens_a_member_as_soon_as_a_demon_falls_and_no_longer_than_he_stays()
     {
         long before = Guild.GuildPortalLevel;

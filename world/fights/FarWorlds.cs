@@ -22,7 +22,7 @@ internal static class FarWorlds
     public static void ListGuilds(Call call)
     {
         var rows = GetGuilds(call.Realm).Select((row, i) =>
-            $"{i + 1},{row.Guild.Name.EscapeString()},{row.Domain},{row.Guild.MemberCount},{row.Guild.Honor}");
+            $"{i + 1},{row.Guild.Name.EscapeString()},{row.Domain},{row.Guild.Members.Count()},{row.Guild.Honor}");
         call.Say("ranklistgroupglobal.s", string.Join(';', rows));
     }
 

@@ -89,7 +89,7 @@ internal static class HallOfFameRules
         var rows = from entry in ranking.Index()
                    where rank > 0 && entry.Index + 1 >= first && entry.Index + 1 <= last
                    let guild = realm.Guilds.Find(entry.Item.ID)!
-                   select $"{entry.Index + 1},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},{guild.MemberCount},"
+                   select $"{entry.Index + 1},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},{guild.Members.Count()},"
                        + $"{guild.Honor},{(guild.DefenseTarget > 0 || guild.GroupID == target ? 1 : 0)}";
         call.Say("ranklistgroup.s", string.Join(';', rows));
         call.Say("maxrank", ranking.Count);

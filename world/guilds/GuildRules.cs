@@ -113,7 +113,7 @@ internal static class GuildRules
                    let guild = realm.Guilds.Find(ranked.Item.ID)
                    where guild?.FindPlaceFor(call.Hero) >= 0
                    select $"{ranked.Index + 1},{guild.GroupID},{guild.Name.EscapeString()},{realm.GetName(guild.MemberID[0]).EscapeString()},"
-                       + $"{guild.MemberCount},{guild.Honor}";
+                       + $"{guild.Members.Count()},{guild.Honor}";
         call.Say("joinablegrouplist.s", string.Join(';', open.Take(Offers)));
     }
 

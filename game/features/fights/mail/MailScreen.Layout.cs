@@ -26,7 +26,7 @@ public sealed partial class MailScreen
     private readonly Column _invitation = new Column().Apart(Gap.Sign);
     private readonly COAView _guildCoatOfArms = new(new Caption("", 46));
     private readonly WoodButton _joinButton = new("mail_join_guild");
-    private readonly Note _guildMembers = new Note("mail_guild_members").Centered();
+    private readonly Note _guildMembers = new Note().Centered();
     private readonly Tool _previous = new(Sign.Previous, 96), _next = new(Sign.Next, 96), _deleteButton = new(Sign.Bin, 96);
     private readonly MainButton _replyButton = new("mail_answer", Sign.Reply);
 

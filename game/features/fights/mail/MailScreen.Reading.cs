@@ -66,7 +66,8 @@ public sealed partial class MailScreen
             _joinButton.Hindrance = GuildFoundScreen.JoiningHindrance;
             _guildCoatOfArms.SetGuildName(inviting.Name);
             _guildCoatOfArms.SetCOA(inviting.COA);
-            _guildMembers.SetValues(inviting.MemberCount.ToNumberString());
+            _guildMembers.Values = [[$"{inviting.RealMembers}"]];
+            _guildMembers.TextID = GuildLocaHelper.GetMembersTextID(inviting);
         }
     }
 

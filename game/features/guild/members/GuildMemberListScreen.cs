@@ -108,7 +108,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
 
     private void SetHeader(Guild guild)
     {
-        string members = LocaProvider.Localize(guild.RealMembers == 1 ? "member_singular" : "member_plural", $"{guild.RealMembers}");
+        string members = LocaProvider.Localize(GuildLocaHelper.GetMembersTextID(guild), $"{guild.RealMembers}");
         _headerText.Values =
         [
             [members, $"{guild.AverageMemberLevel}", $"{guild.MinMemberLevel}", $"{guild.MaxMemberLevel}"],

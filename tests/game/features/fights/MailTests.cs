@@ -5,7 +5,7 @@ public sealed class MailTests : IDisposable
     private readonly TestScreens _game = new(("reply_prefix", "Re:"), ("no_subject", "No subject"), ("guild", "Guild"), ("mail_send", "Send"),
         ("mail_write", "Write"), ("mail_answer", "Answer"),
         ("mail_receiver_hint", "To whom?"), ("mail_content_hint", "Dear reader"), ("mail_join_guild", "Join"), ("mail_sent", "On its way"),
-        ("mail_next", "Next"), ("system_message_subject_05", "Come to us"), ("system_message_body_05", "%2"),
+        ("member_singular", "%1 member"), ("mail_next", "Next"), ("system_message_subject_05", "Come to us"), ("system_message_body_05", "%2"),
         ("message_send_error_text", "%1 is unknown"), ("ok", "Yes"), ("mail_tab_fights", "Fights"));
 
     public MailTests()
@@ -83,12 +83,12 @@ public sealed class MailTests : IDisposable
         Assert.Contains(ARequest.Requests, request => request.ToString().Contains("Spoons"));
         Stage.Click("Soup");
         Stage.Settle();
-        Model.Guilds.AddGuild(new Guild(Model) { ID = 9, Name = "Spoons", TimeStamp = 1000 });
+        Model.Guilds.AddGuild(new Guild(Model) { ID = 9, Name = "Spoons", TimeStamp = 1000, MemberCount = 2, Invitees = 1 });
         _game.Answer();
         Assert.DoesNotContain("Join", Stage.Texts);
         Stage.Click("Come to us");
         Stage.Settle();
-        Assert.Contains("Join", Stage.Texts);
+        Assert.Superset(new HashSet<string> { "Join", "1 member" }, new HashSet<string>(Stage.Texts));
     }
 
     [Fact]

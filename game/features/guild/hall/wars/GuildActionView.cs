@@ -145,7 +145,7 @@ public sealed partial class GuildActionView : Component
             string comparison = ownRank == 0 || difference == 0
                 ? ""
                 : LocaProvider.Localize(ownRank < shown.Rank ? "guild_rank_comparison_worse" : "guild_rank_comparison_better", ranks);
-            _about.Show("guild_about", LocaProvider.Localize(shown.RealMembers == 1 ? "member_singular" : "member_plural", $"{shown.RealMembers}"),
+            _about.Show("guild_about", LocaProvider.Localize(GuildLocaHelper.GetMembersTextID(shown), $"{shown.RealMembers}"),
                 shown.Leader?.Name.ToPlayerNameLink() ?? Unspecified, $"{shown.Leader?.Level ?? 0}", comparison, $"{shown.AverageMemberLevel}");
             _about.SetState(isOn: true);
         }
