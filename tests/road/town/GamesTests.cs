@@ -97,15 +97,19 @@ public sealed class GamesTests
         Assert.Equal(rolls + 1, Sent(game, "RollDice"));
     }
 
-    [Fact]
-    public void A_shift_that_ends_without_a_connection_is_paid_when_it_is_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_shift_that_ends_without_a_connection_is_paid_when_it_is_back(bool isAboutToLeave)
     {
         using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new HarnockAndZindle.Network.Requests.PlayerWorkStartRequest(1));
         game.Run(new OpenCityGuardCommand());
         Assert.Equal(ScreenType.Work, Road.Screen);
+        if (isAboutToLeave) game.Click("Leave the post");
         game.Outage.IsCut = true;
         game.Wait(3600);
+        if (isAboutToLeave) game.Click("Yes");
         game.Stage.Advance(10);
         Assert.InRange(Sent(game, "PlayerWorkFinished") + Sent(game, "AccountLogin"), 1, 6);
         game.Outage.IsCut = false;

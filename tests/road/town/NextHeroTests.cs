@@ -26,7 +26,11 @@ public sealed partial class NextHeroTests
         () => new OpenMailCommand(MailScreenMode.Create), () => new OpenOwnGuildCommand(),
         () => new OpenRankingCommand(RankingType.ToggleServerGlobal), () => new OpenWheelCommand(), () => new OpenDealerCommand(),
         () => new OpenCharacterCommand { ForceCharacter = true }, () => new OpenAlbumCommand(), () => new OpenPetsCommand(),
-        () => new OpenOptionsCommand(OptionScreenTab.Settings)
+        () => new OpenOptionsCommand(OptionScreenTab.Settings), () => new OpenTavernCommand(forceOpenTavern: true),
+        () => new OpenQuestGiverCommand(), () => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false)),
+        () => new OpenCityGuardCommand(), () => new OpenShellGameCommand(forceShellGamer: true), () => new OpenDiceGameCommand(),
+        () => new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties),
+        () => new OpenSaveAccountCommand(PopupType.UserTriggered), () => new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true)
     ];
 
     [Theory]

@@ -22,7 +22,12 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         }
     }
 
-    protected override void RegisterEvents() => EventBus.Instance?.OnGoldenFrameBoughtEvent += SendFrameSellerAway;
+    protected override void RegisterEvents()
+    {
+        EventBus.Instance?.OnGoldenFrameBoughtEvent += SendFrameSellerAway;
+        Listen(GameModel.Players.Own, UpdateFrameSeller);
+    }
+
     protected override void UnregisterEvents() => EventBus.Instance?.OnGoldenFrameBoughtEvent -= SendFrameSellerAway;
 
     public override void OnOpenScreen()
@@ -91,7 +96,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         bool hasPets = Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel);
         _pets.Open(hasPets);
         _petFigures.SetupPets(GameModel, hasPets);
-        _frameSeller.Shown = !GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= Prices.GoldFrame;
+        UpdateFrameSeller();
         _gems.Shown = true;
         _portal.Open();
         ShowWeather();
@@ -116,6 +121,9 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         if (PanelManager.Instance is { ButtonPanel.ButtonsEnabled: false } panels && GameModel.Server is { IsConnected: true, AllowsGameplay: false })
             panels.NavigationEnabled = GameModel.Players.Own.ID > 0;
     }
+
+    private void UpdateFrameSeller() =>
+        _frameSeller.Shown = !GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= Prices.GoldFrame;
 
     private void SendFrameSellerAway()
     {

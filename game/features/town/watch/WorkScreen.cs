@@ -24,6 +24,8 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night ? 0 : 1);
 
     private GameStateMachine State => GameModel.GameStateMachine;
+    /// <summary>Who has hesitated until his shift was over has earned his wages.</summary>
+    private bool CanLeave => State.WorkState == WorkState.Working && (_isRefused || !State.ActionHasEnded);
 
     protected override Node BuildLayout() => new Stage(
         _scene = new Backdrop(),
@@ -62,6 +64,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         base.Frame();
         if (State.WorkState != WorkState.Working) return;
         _progress.UpdateWorking(GameModel);
+        _cancel.Interactable = CanLeave;
         if (State.ActionHasEnded) TryFinishWork();
     }
 
@@ -120,7 +123,10 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         ForceShowCancelButton = true, OKAction = StopWork
     }).Execute();
 
-    private void StopWork() => Ask(new PlayerWorkStopRequest { ResponseAction = OnWorkStopResponse });
+    private void StopWork()
+    {
+        if (CanLeave) Ask(new PlayerWorkStopRequest { ResponseAction = OnWorkStopResponse });
+    }
 
     private void OnWorkStopResponse(Response response)
     {
