@@ -6,7 +6,15 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 /// </summary>
 public abstract partial class ARequest
 {
+    private const string NotNow = "cannot do this right now";
+
+    // The same was asked before, and its answer was lost.
+    private bool _isRepeated;
+
     private bool MustWait => NeedsSessionID && GameModel.Server is { HasMissedReply: true, RenewSession: not null };
+
+    /// <summary>What the world has done already it cannot do again, and the login has shown that it is done.</summary>
+    private bool HasHappenedUnheard(Response response) => _isRepeated && response.ErrorMessage == NotNow;
 
     /// <summary>A login ends the old session, so it waits for all that is still on its way, an earlier login too.</summary>
     private void RenewSessionIfDue()
@@ -27,11 +35,12 @@ public abstract partial class ARequest
         // Who has clicked again, because nothing was to be seen, does not pay a second time for what has happened after all. Only the reply tells
         // what he has left: the screen may hold his purse back.
         bool hasPaid = login.Messages.GetValueOrDefault("resources")?.AsLongArray() is [_, var mushrooms, ..] && mushrooms < mushroomsBefore;
-        string[] paid = hasPaid ? [.. server.UnheardRequests] : [];
+        string[] unheard = [.. server.UnheardRequests];
         if (login.Success) server.UnheardRequests.Clear();
         foreach (var request in InFlight.FindAll(static request => request._call == null))
         {
-            if (login.Success && !paid.Contains(request.ToString())) request.SendRequest();
+            request._isRepeated = unheard.Contains(request.ToString());
+            if (login.Success && !(hasPaid && request._isRepeated)) request.SendRequest();
             else request.Abort(ignoreResult: true);
         }
     }

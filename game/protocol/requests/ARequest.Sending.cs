@@ -52,7 +52,7 @@ public abstract partial class ARequest
     {
         ResponseHandling.HandleResponse(GameModel, response, handlePostponement: true);
         End(response);
-        if (!response.ErrorHandled) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));
+        if (!response.ErrorHandled && !HasHappenedUnheard(response)) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));
         response.HandleDirtyModels();
         OnNetworkError?.Invoke(null);
     }

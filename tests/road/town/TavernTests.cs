@@ -33,6 +33,22 @@ public sealed class TavernTests
         Assert.Equal(6000, Road.Model.Tavern.AdventureTime, 5d);
     }
 
+    [Theory]
+    [InlineData("PlayerAdventureStart", ScreenType.QuestGiver, ScreenType.Adventure)]
+    [InlineData("PlayerWorkStart", ScreenType.CityGuard, ScreenType.Work)]
+    public void Who_sets_out_again_after_a_lost_answer_is_on_his_way_and_not_refused(string request, ScreenType from, ScreenType to)
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Run(new OpenDialogAction<NullScreenProperties>(from, NullScreenProperties.Properties));
+        game.Outage.Loses = request;
+        game.Press(Key.Return);
+        Assert.Equal(from, Road.Top);
+        game.Outage.Mend();
+        game.Press(Key.Return);
+        Assert.Equal(to, Road.Top);
+    }
+
     [Fact]
     public void The_toilet_takes_a_thing_and_gives_one_back_when_it_is_full()
     {
