@@ -171,7 +171,7 @@ public sealed class DealerTests
     [Theory]
     [InlineData("Cancel", ScreenType.InAppPurchaseDialog)]
     [InlineData(null, ScreenType.InAppPurchaseDialog)]
-    [InlineData("Let it fail", ScreenType.Dialog)]
+    [InlineData("Drop my purse", ScreenType.Dialog)]
     public void Who_does_not_pay_gets_nothing_and_is_not_kept_waiting(string? button, ScreenType top)
     {
         using var game = Enter();
