@@ -121,7 +121,7 @@ internal sealed record HeroPose
         ["fall"] = new()
         {
             Lean = 6, Nod = 12, Hips = new(0, 0), FrontFoot = new(-120, -60), BackFoot = new(60, -24), FrontHand = new(-110, 110),
-            WeaponHand = new(-40, 110), WeaponAngle = -150, Open = true, Turn = 84, Lift = -160, Face = (8, 0, 3)
+            WeaponHand = new(-40, 110), WeaponAngle = -150, Open = true, Turn = 84, Lift = -182, Face = (8, 0, 3)
         },
         ["cheer"] = new()
         {

@@ -29,7 +29,7 @@ internal sealed class Battlefield : Component, IGround
         this.With(new Mask().Fill(8).With(land), Artwork.Frame("rim").Fill());
         var defence = new SideBySide(_archerPlate, _wallPlate, _magePlate).Apart(ScreenManager.IsPortrait ? 8 : Gap.Sign);
         // The plates keep their size where the field is drawn smaller.
-        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(30, 50, width / 2, 56), defence.At(0, height - 68, width, 56));
+        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(30, 50, width / 2, 56), defence.At(16, height - 68, width - 32, 56));
         else this.With(new SideBySide(_troopPlate).At(0, height - 84, 840, 56), defence.At(900, height - 84, width - 910, 56));
         this.With(new SideBySide(_news).At(0, ScreenManager.IsPortrait ? height - 68 : 60, width, 56));
     }
