@@ -31,9 +31,9 @@ internal static class MountainGates
     public static Picture LitDoor => Layer(new(600, 600, 1000, 1048), ink =>
     {
         using var _ = ink.Posed(Door, Foot);
-        foreach (var (half, height, light) in new[] { (156f, 372f, 0.52f), (112, 290, 0.3f), (70, 210, 0.4f) })
-            ink.Fill(Opening(half, height), Palette.Fade(Palette.Cream, light));
-    }, light => light.Lamp(Door, Foot - 160, 700, SKColors.White));
+        foreach (var (half, height, light) in new[] { (112f, 290f, 0.52f), (84, 232, 0.3f), (56, 176, 0.4f) })
+            ink.Fill(Opening(half, height), Palette.Fade(Palette.Candle, light));
+    }, light => light.Lamp(Door, Foot - 160, 700, Palette.Hex(0x786848)));
 
     public static Picture Pupils => Layer(new(1590, 440, 1942, 520), ink =>
     {
