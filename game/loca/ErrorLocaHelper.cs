@@ -12,6 +12,7 @@ public static class ErrorLocaHelper
 
     private static readonly Dictionary<string, (string Title, string Text)> Irregular = new()
     {
+        ["sessionStringLength"] = ("error_sessionid_invalid_title", "error_sessionid_invalid_text"),
         ["name_is_not_avaible"] = ("error_name_not_available_title", "error_name_not_available_text"),
         ["name_is_not_available"] = ("error_name_not_available_title", "error_name_not_available_text"),
         ["mail not avaible"] = ("error_mail_not_available_title", "error_mail_not_available_text"),

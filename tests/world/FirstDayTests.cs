@@ -91,13 +91,20 @@ public sealed class FirstDayTests
         var settings = PlayedWorld.Settings with { StoreFile = folder.Open("world.json") };
         string file = settings.StoreFile.Location;
         int damage;
-        using (var game = new PlayedWorld(settings).Begin()) damage = game.Model.Players.Own.Stats.DamageMax;
+        using (var game = new PlayedWorld(settings).Begin())
+        {
+            damage = game.Model.Players.Own.Stats.DamageMax;
+            game.World.Realm.Find("Anna")!.Legendary.Promise([new Slot { Type = ItemType.Weapon, DamageMax = 7 }]);
+        }
         File.WriteAllText(file, File.ReadAllText(file).Replace("\"HasSharpWeapons\":true", "\"HasSharpWeapons\":false"));
         for (int login = 2; login <= 3; login++)
         {
             using var game = new PlayedWorld(settings);
             game.Enter("Anna", login);
             Assert.Equal(2 * damage, game.Model.Players.Own.Stats.DamageMax);
+            var hero = game.World.Realm.Find("Anna")!;
+            Assert.Equal([14], hero.Legendary.GetThings().Select(thing => thing.DamageMax).Where(most => most > 0));
+            Assert.Equal(14, hero.Waiting(0).DamageMax);
         }
         folder.Dispose();
         place.Delete(recursive: true);

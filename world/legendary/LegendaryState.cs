@@ -139,5 +139,8 @@ internal sealed class LegendaryState(Hero hero)
         return $"tempitems({count}):{string.Join('/', prizes)}";
     }
 
+    /// <summary>What he has found and not taken yet, and what is told of it.</summary>
+    public IEnumerable<Slot> GetThings() => Enumerable.Range(0, Prizes).Select(Promised).Prepend(Run.Loot);
+
     private Slot Promised(int place) => new(hero.Row("promised", Prizes * Slot.Size), place * Slot.Size);
 }

@@ -69,6 +69,7 @@ internal sealed partial class Hero
             for (int slot = 1; GetPlace(area, slot) is { } place; slot++)
                 yield return place;
         for (int quest = 0; quest < QuestScenes.Offers; quest++) yield return QuestReward(quest);
+        foreach (var thing in Legendary.GetThings()) yield return thing;
     }
 
     /// <summary>Who wears what lies there.</summary>

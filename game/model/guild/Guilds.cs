@@ -55,7 +55,7 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
         guild = GetGuild(id);
         if (id < 1) return false;
         if (IsFresh(guild)) return true;
-        LookUp(id.ToString(CultureInfo.InvariantCulture), () => GetGuild(id), onReceivedData);
+        LookUp(id.ToString(CultureInfo.InvariantCulture), _ => GetGuild(id), onReceivedData);
         return false;
     }
 
@@ -65,7 +65,8 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
         guild = GetGuild(name);
         if (name.Length == 0) return false;
         if (IsFresh(guild)) return true;
-        LookUp(name, () => GetGuild(name), onReceivedData);
+        // The server knows how the name is really written.
+        LookUp(name, response => GetGuild(response.Messages.GetValueOrDefault("othergroupname").AsString() ?? name), onReceivedData);
         return false;
     }
 
@@ -98,8 +99,8 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
 
     private void LookUpOwn() => TryGetGuild(OwnGuildID, _ => Root.Players.Own.Changed(), out _);
 
-    private void LookUp(string group, Func<Guild?> find, Action<Guild>? onReceivedData) => SendRequest(group, response =>
+    private void LookUp(string group, Func<Response, Guild?> find, Action<Guild>? onReceivedData) => SendRequest(group, response =>
     {
-        if (response.Success && find() is { } guild) onReceivedData?.Invoke(guild);
+        if (response.Success && find(response) is { } guild) onReceivedData?.Invoke(guild);
     });
 }

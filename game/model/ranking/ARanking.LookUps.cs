@@ -8,11 +8,23 @@ public abstract partial class ARanking<T, TRequest>
     private const int MaxRequests = 5;
 
     private readonly List<LookUp> _lookUps = [];
+    // What the reply that is being read has brought.
+    private readonly List<T> _answer = [];
 
     /// <summary>A window has the same size everywhere, so at the top it reaches further down.</summary>
     private static int GetHigherRanks(long rank, string name) => name.Length == 0 ? (int)Math.Min(rank - 1, Reach) : Reach;
 
     private static int GetLowerRanks(long rank, string name) => 2 * Reach - GetHigherRanks(rank, name);
+
+    /// <summary>
+    /// The server may write the name in another way. Among neighbours the entry cannot be told then, so it is asked for once more, alone.
+    /// </summary>
+    private void LookUpName(string name, Action<T?>? onReceivedData, bool onlySelf) => SendRankRequest(0, name, () =>
+    {
+        var found = GetRank(name) ?? (_answer is [var only] ? only : null);
+        if (found == null && _answer.Count > 0 && !onlySelf) LookUpName(name, onReceivedData, onlySelf: true);
+        else onReceivedData?.Invoke(found);
+    }, onlySelf);
 
     private void SendRankRequest(long rank, string name, Action onAnswered, bool onlySelf, bool isUrgent = false)
     {
@@ -35,7 +47,11 @@ public abstract partial class ARanking<T, TRequest>
             Name = name,
             HigherRanks = higher,
             LowerRanks = lower,
-            ResponseAction = _ => lookUp.Answer(),
+            ResponseAction = _ =>
+            {
+                lookUp.Answer();
+                _answer.Clear();
+            },
         }.Execute();
     }
 

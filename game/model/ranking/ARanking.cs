@@ -21,6 +21,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
     {
         _ranks[entry.Rank] = entry;
         _ranksByName[entry.Name.ToLowerInvariant()] = entry;
+        _answer.Add(entry);
         MaxRank = Math.Max(MaxRank, entry.Rank);
     }
 
@@ -43,7 +44,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
         entry = GetRank(name);
         if (name.Length == 0) return false;
         if (IsFresh(entry)) return true;
-        SendRankRequest(0, name, () => onReceivedData?.Invoke(GetRank(name)), onlySelf: false);
+        LookUpName(name, onReceivedData, onlySelf: false);
         return false;
     }
 
@@ -57,7 +58,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
     /// <summary>Asks for one entry alone, whatever is known.</summary>
     public void UpdatePlayerRank(string name, Action<T?>? onReceivedData)
     {
-        if (name.Length > 0) SendRankRequest(0, name, () => onReceivedData?.Invoke(GetRank(name)), onlySelf: true);
+        if (name.Length > 0) LookUpName(name, onReceivedData, onlySelf: true);
     }
 
     /// <summary>Remembers until the logout whom the player has attacked.</summary>
@@ -70,6 +71,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
         _ranksByName.Clear();
         _attackedThisSession.Clear();
         _lookUps.Clear();
+        _answer.Clear();
     }
 
     // The entries carry the server's time, and the clock of the device may be far from it.

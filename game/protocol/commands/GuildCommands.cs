@@ -43,9 +43,11 @@ public sealed class GuildChangeCOACommand(COA coa) : AGuildFaceCommand
 /// <summary>Shows a coat of arms to the guild, in its chat.</summary>
 public sealed class GuildSuggestCOACommand(COA coa) : ARequestCommand(_ => new GroupChatRequest($"#?{coa}"));
 
-public sealed class SendGuildChatMessageCommand(string text) : ARequestCommand(_ => new GroupChatRequest(TagStripper.StripBadTags(text)))
+/// <param name="onLost">Runs when nobody may have heard it.</param>
+public sealed class SendGuildChatMessageCommand(string text, Action? onLost = null)
+    : ARequestCommand(_ => new GroupChatRequest(TagStripper.StripBadTags(text)))
 {
-    protected override void OnResponse(Response response) => ChatErrors.Show(response, "message_send_error_");
+    protected override void OnResponse(Response response) => ChatErrors.Show(response, "message_send_error_", onLost);
 }
 
 /// <summary>Brings the player into a guild.</summary>

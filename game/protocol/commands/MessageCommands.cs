@@ -58,10 +58,11 @@ public sealed class SaveLastFightCommand() : ARequestCommand(_ => new PlayerLast
 
 public sealed class PlayerInviteFriendCommand(string mail, string text) : ARequestCommand(_ => new PlayerInviteFriendRequest(mail, text));
 
-public sealed class SendWhisperMessageCommand(string playerName, string text)
+/// <param name="onLost">Runs when nobody may have heard it.</param>
+public sealed class SendWhisperMessageCommand(string playerName, string text, Action? onLost = null)
     : ARequestCommand(_ => new PlayerWhisperRequest(playerName.ToLowerInvariant(), TagStripper.StripBadTags(text)))
 {
-    protected override void OnResponse(Response response) => ChatErrors.Show(response, "error_send_pm_");
+    protected override void OnResponse(Response response) => ChatErrors.Show(response, "error_send_pm_", onLost);
 }
 
 /// <summary>Makes a friend of a player, or ignores him.</summary>

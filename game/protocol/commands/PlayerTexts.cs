@@ -19,8 +19,9 @@ internal static class ChatErrors
     private const string Red = "FE0000FF";
 
     /// <param name="idStart">Begins the id of the text; the server's words end it. Without such a text the error's usual one is shown.</param>
-    public static void Show(Response response, string idStart)
+    public static void Show(Response response, string idStart, Action? onLost)
     {
+        if (response.IsLost) onLost?.Invoke();
         if (response.Success || response.IsLost) return;
         ConsoleController.Instance?.AppendLogLine($"<color=#{Red}>{GetText(response, idStart)}</color>");
         response.ErrorHandled = true;

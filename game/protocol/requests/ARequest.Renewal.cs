@@ -28,7 +28,7 @@ public abstract partial class ARequest
     {
         if (!login.Success && !login.IsLost)
         {
-            ErrorHandling.EndSession(login.ErrorMessage);
+            ErrorHandling.EndSession(login);
             return;
         }
         var server = GameModel.Server;

@@ -12,11 +12,12 @@ public static class ErrorHandling
     /// <summary>Where the player goes when the server has ended the session.</summary>
     public static Action? PostLogoutAction { get; set; }
 
-    /// <summary>The server no longer lets the player in.</summary>
-    internal static void EndSession(string? error)
+    /// <summary>The server no longer lets the player in, who learns why where he can log in again.</summary>
+    internal static void EndSession(Response refusal)
     {
-        new LogoutCommand($"errorHandling:{error}").Execute();
+        new LogoutCommand($"errorHandling:{refusal.ErrorMessage}").Execute();
         PostLogoutAction?.Invoke();
+        ShowErrorDialog?.Invoke(refusal);
     }
 
     internal static void HandleError(GameModel model, Response response)
@@ -26,7 +27,7 @@ public static class ErrorHandling
             case null or "":
                 break;
             case "sessionid invalid" or "sessionStringLength":
-                EndSession(response.ErrorMessage);
+                EndSession(response);
                 break;
             case "cryptoid not found":
                 model.Server.CryptoIDString = "";

@@ -31,6 +31,16 @@ public sealed class GuildTests : IDisposable
         Assert.True(Guilds.TryGetGuild(7, null, out _));
     }
 
+    [Fact]
+    public void A_guild_is_found_by_a_name_from_another_language()
+    {
+        var found = new List<Guild>();
+        Guilds.TryGetGuild("Sieben", found.Add, out _);
+        Guilds.AddGuild(new Guild(_world.Model) { ID = 7, Name = "Seven" });
+        _world.Transport.Answer("othergroupname.r:Seven");
+        Assert.Equal([7], found.Select(guild => guild.ID));
+    }
+
     [Theory]
     [InlineData(150, 150, false, false)]
     [InlineData(1150, 150, true, false)]

@@ -45,14 +45,15 @@ public sealed class HallOfFameTests
         Road.Model.Settings.SetLanguage("de");
         game.Run(new AccountSetLanguageRequest("de"));
         Assert.Empty(english.Intersect(Known()));
-        foreach (var (ranking, name) in new[] { RankingType.Guilds, RankingType.Heroes, RankingType.Heroes }.Zip(Known()))
-        {
-            game.Run(new OpenRankingCommand(ranking, rank: 1));
-            ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<AListController>()!.Search(name);
-            game.Stage.Settle();
-            Assert.Contains(name, game.Stage.Texts);
-            Assert.True(List.SelectedIndex > 1);
-        }
+        foreach (var (ranking, name, old) in new[] { RankingType.Guilds, RankingType.Heroes, RankingType.Heroes }.Zip(Known(), english))
+            foreach (string typed in new[] { name, old })
+            {
+                game.Run(new OpenRankingCommand(ranking, rank: 1));
+                List.Search(typed);
+                game.Stage.Settle();
+                Assert.Contains(name, game.Stage.Texts);
+                Assert.True(List.SelectedIndex > 1);
+            }
     }
 
     [Theory]

@@ -180,6 +180,17 @@ public sealed partial class TournamentTests
     }
 
     [Fact]
+    public void Whoever_is_thrown_out_of_his_guild_no_longer_sees_its_members_and_chests()
+    {
+        using var game = Joined();
+        var tabs = Find<Tabs>();
+        Assert.Equal((1, true), (tabs.Tab, tabs.IsInteractable(1)));
+        game.Arrange(hero => hero.GroupID = 0);
+        game.Stage.Advance(0.5);
+        Assert.Equal((0, false), (tabs.Tab, tabs.IsInteractable(1)));
+    }
+
+    [Fact]
     public void On_a_phone_the_search_of_the_bar_raises_the_keyboard()
     {
         using var game = Joined("phone");

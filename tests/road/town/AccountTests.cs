@@ -104,7 +104,7 @@ public sealed class AccountTests : IDisposable
         {
             _road.Outage.Loses = "AccountDelete";
             Delete();
-            _road.WaitFor(() => Road.Top == ScreenType.PlayerSelect);
+            _road.WaitFor(() => Road.Screen == ScreenType.PlayerSelect);
             _road.Outage.Mend();
         }
         Delete();
@@ -164,6 +164,26 @@ public sealed class AccountTests : IDisposable
         Click("OK");
         Assert.Empty(PlayerPrefHandling.GetPlayers());
         Assert.Null(ScreenManager.Instance.CurrentDialog);
+    }
+
+    [Theory]
+    [InlineData("sessionid invalid", null, "Who are you again?")]
+    [InlineData("admin lock -1", "PlayerLookAt", "This hero is locked up")]    // while he is logged in again after a lost answer
+    public void Whoever_is_sent_out_of_the_world_learns_why_and_can_come_back(string refusal, string? lost, string words)
+    {
+        _road.Run(new OpenTownCommand());
+        _road.Outage.Loses = lost;
+        if (lost != null) _road.Run(new PlayerLookAtRequest(Name));
+        _road.Outage.Mend();
+        _road.Outage.Rewrites = _ => $"Error:{refusal}";
+        _road.Run(new PollRequest());
+        _road.Outage.Rewrites = null;
+        Assert.Equal((ScreenType.PlayerSelect, ScreenType.Dialog), (Road.Screen, Road.Top));
+        Assert.Contains(words, _road.Stage.Texts);
+
+        _road.Press(Key.Escape);
+        Click(Name);
+        Assert.Equal(ScreenType.Town, Road.Screen);
     }
 
     [Fact]

@@ -56,6 +56,30 @@ public sealed class ChatTests : IDisposable
         Assert.All(Road.Model.Messages.ChatHistory, line => Assert.StartsWith("14:", line, StringComparison.Ordinal));
     }
 
+    [Theory]
+    [InlineData("Is anybody there?")]
+    [InlineData("@wanda Are you there?")]
+    public void A_line_that_nobody_got_is_there_again(string line)
+    {
+        _road.Run(new OpenTownCommand());
+        _road.Outage.IsCut = true;
+        Say(line);
+        Assert.Equal(line, PanelManager.Instance!.ChatPanel.Input);
+    }
+
+    [Fact]
+    public void A_line_of_which_only_the_answer_was_lost_need_not_be_sent_again()
+    {
+        _road.Run(new OpenTownCommand());
+        _road.Outage.Loses = "GroupChat";
+        Say("Is anybody there?");
+        Assert.Equal("Is anybody there?", PanelManager.Instance!.ChatPanel.Input);
+        _road.Outage.Mend();
+        _road.Run(new PollRequest());
+        Assert.Equal("", PanelManager.Instance.ChatPanel.Input);
+        Assert.Contains(_road.Stage.Texts, text => text.Contains("Is anybody there?", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Over_the_shell_game_the_chat_can_be_clicked_and_sets_the_bet()
     {

@@ -50,7 +50,7 @@ public sealed class SquareTests
     }
 
     [Fact]
-    public void Another_language_reaches_the_open_notice_of_an_event()
+    public void Another_language_and_another_day_reach_the_open_notice_of_an_event()
     {
         using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenTownCommand());
@@ -59,6 +59,10 @@ public sealed class SquareTests
         Road.Model.Settings.SetLanguage("de");
         game.Wait(1);
         Assert.NotEqual(english, details.Text);
+        string today = details.Text;
+        game.Wait(24 * 3600);
+        game.Wait(1);
+        Assert.NotEqual(today, details.Text);
     }
 
     [Fact]

@@ -66,6 +66,7 @@ internal sealed class EventReminder : Component, IFrameStep
         _shownSecond = second;
         if (_title.TextID == "claim_legendary_rewards_title") UpdateDotLegendaryClaimReminderText();
         else if (_title.TextID == "gt_end_dialog_title") UpdateGuildTournamentClaimReminderText();
+        else if (Shown) _writeDetails?.Invoke();
     }
 
     private void Choose()

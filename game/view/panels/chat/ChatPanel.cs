@@ -35,12 +35,20 @@ public sealed partial class ChatPanel : APanel, IFrameStep
             return;
         }
         GameModel!.Messages.AddAutoCompleteName(name);
+        // It was given back, and has been heard after all.
+        if (name == GameModel.Players.Own.Name && text == Input) OnClearInput();
         Console.AppendLogLine(ChatLine(time, name, text));
     }
 
     public void AddSpecialLine(string line)
     {
         if (line.Length > 0) Console.AppendLogLine(SpecialLine.Localize(line));
+    }
+
+    /// <summary>For a line that may not have been heard. Whoever has begun another goes on with that.</summary>
+    public void GiveBack(string line)
+    {
+        if (Input.Length == 0) OnSetInput(line);
     }
 
     /// <summary>Opened over a dialog, the chat lies over its veil too. A dialog that comes later covers it.</summary>

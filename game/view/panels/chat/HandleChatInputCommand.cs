@@ -52,7 +52,7 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
         string name = ChatPanel.DecodeSpaces(line[..end].Trim()), text = line[end..].Trim();
         if (name.Length == 0 || text.Length == 0) return;
         GameModel.Messages.AddAutoCompleteName(name);
-        new SendWhisperMessageCommand(name, text).Execute();
+        new SendWhisperMessageCommand(name, text, GiveBack).Execute();
         EventBus.Instance?.OnWhisperMessage(TimeLocaHelper.LocalizeChatTime(GameLoop.Current.Clock.LocalNow), $"@{name}", text);
         Console.ClearInput();
     }
@@ -60,9 +60,11 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
     public void SendGuildChatMessage(string message)
     {
         Console.ClearInput();
-        if (GameModel.Guilds.HasOwnGuild) new SendGuildChatMessageCommand(message).Execute();
+        if (GameModel.Guilds.HasOwnGuild) new SendGuildChatMessageCommand(message, GiveBack).Execute();
         else Error(LocaProvider.Localize("error_no_guild_chat"));
     }
+
+    private void GiveBack() => PanelManager.Instance?.ChatPanel.GiveBack(input);
 
     private static void Msg(string text) => Console.AppendLogLine(text);
 

@@ -56,6 +56,7 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
     public override void Frame()
     {
         UpdateTimeRemaining();
+        FollowOwnGuild();
         if (Tournament.CanClaimDailyReward && _tabController.IsInteractable(OwnGuildTab)) _tabController.Pulse(OwnGuildTab);
         else _tabController.SetTabTextAlpha(OwnGuildTab, _tabController.IsInteractable(OwnGuildTab) ? 1 : ClosedTabAlpha);
         base.Frame();
@@ -75,6 +76,14 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
         _timeRemainingText.Shown = seconds > 0;
         _timeRemainingText.SetValues(TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true, showReadyText: false));
         PlaceHead();
+    }
+
+    /// <summary>Whoever is thrown out of his guild sees it among the others.</summary>
+    private void FollowOwnGuild()
+    {
+        if (_tabController.IsInteractable(OwnGuildTab) == HasOwnGuild || IsBeingLeft) return;
+        _tabController.SetTabInteractable(OwnGuildTab, HasOwnGuild);
+        _tabController.Tab = GuildsTab;
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
