@@ -66,8 +66,10 @@ public sealed class TavernTests
         Assert.Contains("11", game.Stage.Texts);
     }
 
-    [Fact]
-    public void The_key_of_the_toilet_is_won_in_a_dungeon()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_key_of_the_toilet_is_won_in_a_dungeon(bool isAnswerLost)
     {
         using var game = Road.WithHero(HeroStart.Grown);
         game.Arrange(hero =>
@@ -84,7 +86,10 @@ public sealed class TavernTests
         game.WaitFor(() => Road.Top == ScreenType.Fight);
         game.Run(new OpenTavernCommand(forceOpenTavern: true));
         Assert.True(Road.Model.Players.Own.OwnInventory.HasItemOfType(new(ItemType.Key, ItemPictures.ToiletKey)));
+        if (isAnswerLost) game.Outage.Loses = "PlayerToilettOpenWithKey";
         game.Run(new OpenToiletCommand());
+        game.Outage.Mend();
+        if (isAnswerLost) game.Run(new OpenToiletCommand());
         Assert.Equal((ScreenType.FeatureUnlock, true), (Road.Top, Road.Model.Tavern.IsToiletUnlocked));
     }
 

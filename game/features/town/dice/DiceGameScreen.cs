@@ -81,10 +81,12 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         else UpdateButtons();
     }
 
-    /// <summary>After a lost answer, only the next login tells which dice lie there.</summary>
+    /// <summary>After a lost answer, only the next login tells which dice lie there. At midnight there are new games.</summary>
     private void FollowTable()
     {
-        if (IsIdle && FirstRoll != _shownRoll) ShowTable();
+        if (!IsIdle) return;
+        if (FirstRoll != _shownRoll) ShowTable();
+        else UpdateState();
     }
 
     private void ShowTable()

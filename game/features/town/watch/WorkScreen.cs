@@ -53,6 +53,8 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         _isRefused = false;
+        // Who has not stayed to count the wages of the shift before has them all the same.
+        if (State.WorkState == WorkState.Working) State.WorkFinished = false;
         _progress.Init();
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Place);
         _hero.Show(GameModel.Players.Own);
@@ -70,9 +72,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (!State.WorkFinished || !IsConfirmed) return;
-        if (State.WorkState == WorkState.Working) AskToCancel();
-        else TakeWages();
+        if (State.WorkFinished && IsConfirmed) TakeWages();
     }
 
     private void UpdateState()

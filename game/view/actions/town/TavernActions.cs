@@ -162,9 +162,10 @@ public sealed class OpenToiletCommand : AUIAction
         Open(ScreenType.Toilet);
     }
 
+    /// <summary>The key may have turned already, when the answer to the first try was lost.</summary>
     private void OnTried(Response response)
     {
-        if (response.Success)
+        if (response.Success || GameModel.Tavern.IsToiletUnlocked)
         {
             if (GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.Toilet) is { } unlock)
                 new OpenFeatureUnlockedCommand(unlock.Type, unlock.ID).Execute();
