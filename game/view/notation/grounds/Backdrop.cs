@@ -13,7 +13,9 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     private const float Seam = 8;
 
     private float _middle = StageGrid.Middle, _reflection;
-    private readonly Image[] _reflections = [new(), new()];
+    private readonly Image _above = new();
+    // Stones and boards that are drawn out are none any more, so in high windows the ground goes on in several mirror images.
+    private readonly Image[] _below = [new(), new(), new(), new()];
     private readonly Image _shade = new() { Color = SKColors.Transparent };
     private readonly Image? _upon;
 
@@ -123,7 +125,7 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     private void Reflect(float height)
     {
         _reflection = height;
-        foreach (var strip in _reflections) Picture.Node.AddChild(strip).ToBack();
+        foreach (var strip in (Image[])[_above, .. _below]) Picture.Node.AddChild(strip).ToBack();
         Picture.ShapeChanged += CutReflections;
         _upon?.ShapeChanged += CutReflections;
     }
@@ -132,19 +134,24 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     {
         if (Painting is not { } painting) return;
         float height = Height + 2 * Margin, pixels = painting.Area.Height / height;
-        foreach (var (strip, top) in _reflections.Zip([Seam, height - Seam - Reflection]))
-            strip.Sprite = new Sprite(painting.Name, painting.Texture,
-                SKRect.Create(painting.Area.Left, painting.Area.Top + top * pixels, painting.Area.Width, Reflection * pixels));
+        _above.Sprite = Strip(Seam);
+        var ground = Strip(height - Seam - Reflection);
+        foreach (var strip in _below) strip.Sprite = ground;
+
+        Sprite Strip(float top) => new(painting.Name, painting.Texture,
+            SKRect.Create(painting.Area.Left, painting.Area.Top + top * pixels, painting.Area.Width, Reflection * pixels));
     }
 
     /// <param name="missing">How much is free above the painting, and below it.</param>
     private void PlaceReflections(float missing)
     {
-        float height = Math.Max(Reflection, missing + Seam);
-        foreach (var (strip, top) in _reflections.Zip([Seam - Margin - height, Height + Margin - Seam]))
+        float height = Math.Max(Reflection, missing + Seam), share = Math.Max(Reflection, (missing + Seam) / _below.Length);
+        _above.At(0, Seam - Margin - height, Width, height).Rect.Scale = new(1, -1);
+        _above.Shown = missing > 0;
+        foreach (var (i, strip) in _below.Index())
         {
-            strip.At(0, top, Width, height).Rect.Scale = new(1, -1);
-            strip.Shown = missing > 0;
+            strip.At(0, Height + Margin - Seam + i * share, Width, share).Rect.Scale = new(1, i % 2 == 0 ? -1 : 1);
+            strip.Shown = missing + Seam > i * share && missing > 0;
         }
     }
 }
