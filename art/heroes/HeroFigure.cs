@@ -38,7 +38,8 @@ internal static partial class HeroFigure
     public static SKImage Render(HeroLook look, HeroPose pose, int height, bool facesRight = false, Action<Ink>? weapon = null,
         Action<Ink>? hat = null, Action<Ink>? offHand = null) => Studio.Figure(WidthAt(height), height, look.Seed, ink =>
     {
-        ink.CastShadow(FootX, FootY, pose.Turn != 0 ? 330 : 210 - pose.Lift, 30, 0.55f);
+        // Who lies needs room below for ears and scarves, and so lies a little further back.
+        ink.CastShadow(FootX, pose.Lies ? FootY - 24 : FootY, pose.Turn != 0 ? 330 : 210 - pose.Lift, 30, 0.55f);
         using var _ = ink.Posed(facesRight ? Width - FootX : FootX, FootY + pose.Lift, 0, facesRight ? -1 : 1, 1);
         using var turned = ink.Posed(0, 0, pose.Turn);
         using var middle = ink.Posed(0, pose.Turn == 0 ? 0 : 260);
@@ -58,7 +59,7 @@ internal static partial class HeroFigure
     {
         if (pose.Face is var (mouth, brows, eyes))
             look = look with { Features = look.Features with { Mouth = mouth, Brows = brows, Eyes = look.Features.Eyes / 10 * 10 + eyes } };
-        look = HeroPortrait.Combed(look, hat) with { Lies = pose.Turn > 60 };
+        look = HeroPortrait.Combed(look, hat) with { Lies = pose.Lies };
         var skull = HeroPortrait.SkullOf(look);
         var body = new Skeleton(look, pose);
         var outfit = look.Garb is { } garb ? OutfitOf(garb) : OutfitOf(look.Class);

@@ -22,6 +22,7 @@ internal sealed record HeroPose
     /// <summary>The whole figure is turned by these degrees, and lifted.</summary>
     public float Turn { get; init; }
     public float Lift { get; init; }
+    public bool Lies => Turn > 60;
     /// <summary>What the far hand sends out.</summary>
     public bool Casts { get; init; }
     /// <summary>The far hand holds the weapon out, and the near one draws its string.</summary>
