@@ -1,7 +1,12 @@
 namespace VantorGames.HarnockAndZindle.Models.GameActions;
 
 public sealed class FortressBuildCommand(BuildingType building) : ARequestCommand(_ => new FortressBuildStartRequest(building));
-public sealed class FortressStopBuildCommand(BuildingType building) : ARequestCommand(_ => new FortressBuildStopRequest(building));
+/// <summary>Whoever hesitates until it is built keeps it.</summary>
+public sealed class FortressStopBuildCommand(BuildingType building) : ARequestCommand(_ => new FortressBuildStopRequest(building))
+{
+    public override bool CanExecute => base.CanExecute && GameModel.Fortresses.Own.IsBuilding;
+}
+
 /// <summary>Finishes a building at once, for mushrooms.</summary>
 public sealed class FortressFinishBuildCommand(BuildingType building)
     : ARequestCommand(model => new FortressBuildFinishedRequest(building, Costs.FortressBuildSkipCost(model, building)));
@@ -43,7 +48,10 @@ public sealed class FortressGatherCommand(BuildingType building, Action<Response
 }
 
 public sealed class FortressStartMiningCommand() : ARequestCommand(_ => new FortressGemstoneStartRequest());
-public sealed class FortressStopMiningCommand() : ARequestCommand(_ => new FortressGemstoneStopRequest());
+public sealed class FortressStopMiningCommand() : ARequestCommand(_ => new FortressGemstoneStopRequest())
+{
+    public override bool CanExecute => base.CanExecute && GameModel.Fortresses.Own.HarvestingTimeLeft > 0;
+}
 
 /// <summary>Takes what the gem mine has found: a gem, or once in a while something that opens a feature.</summary>
 public sealed class FortressFinishMiningCommand()

@@ -1,7 +1,12 @@
 namespace VantorGames.HarnockAndZindle.Models.GameActions;
 
 public sealed class UnderworldBuildCommand(UnderworldBuildingType building) : ARequestCommand(_ => new UnderworldBuildStartRequest(building));
-public sealed class UnderworldStopBuildCommand(UnderworldBuildingType building) : ARequestCommand(_ => new UnderworldBuildStopRequest(building));
+/// <summary>Whoever hesitates until it is built keeps it.</summary>
+public sealed class UnderworldStopBuildCommand(UnderworldBuildingType building) : ARequestCommand(_ => new UnderworldBuildStopRequest(building))
+{
+    public override bool CanExecute => base.CanExecute && GameModel.Underworld.IsBuilding;
+}
+
 public sealed class UnderworldUpgradeUnitCommand(UnderworldUnitType unit) : ARequestCommand(_ => new UnderworldUpgradeUnitRequest(unit));
 
 /// <summary>Finishes a building at once, for mushrooms.</summary>

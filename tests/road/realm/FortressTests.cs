@@ -19,8 +19,10 @@ public sealed class FortressTests
     private static BuildingComponent Find(Road game, BuildingType building) =>
         game.Stage.Loop.Scene.Root.GetAllBelow<BuildingComponent>().Find(found => found.BuildingType == building)!;
 
-    [Fact]
-    public void A_building_is_enlarged_and_stands_when_its_time_has_come()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_building_is_enlarged_and_stands_when_its_time_has_come(bool isAboutToStop)
     {
         using var game = Enter();
         int level = Fortress.GetBuildingLevel(BuildingType.Barracks);
@@ -28,7 +30,16 @@ public sealed class FortressTests
         game.Click("Improve");
         Assert.Equal((ScreenType.Fortress, BuildingType.Barracks), (Road.Top, Fortress.BuildIndex));
 
+        if (isAboutToStop)
+        {
+            game.Click(Find(game, BuildingType.Barracks));
+            game.Click("Stop");
+            game.Outage.IsCut = true;
+        }
         game.Wait(Day);
+        game.Outage.IsCut = false;
+        if (isAboutToStop) game.Click("Yes");
+        game.WaitFor(() => Fortress.BuildIndex == BuildingType.None);
         Assert.Equal((level + 1, BuildingType.None), (Fortress.GetBuildingLevel(BuildingType.Barracks), Fortress.BuildIndex));
     }
 

@@ -94,6 +94,7 @@ public abstract partial class ABuildingInfoScreen<T> : AHZScreen<T> where T : IS
     private void Follow(Construction work)
     {
         _sheet.Picture.SetProgress(work.Passed, work.Duration);
+        _cancelButton.Interactable = work.Passed < work.Duration;
         if (work.SkipCost == _skipCost) return;
         _skipCost = work.SkipCost;
         (_finishButton.Price, _finishButton.NeedsConfirmation) = (Price.Mushrooms(_skipCost), _skipCost > 0);
@@ -122,7 +123,6 @@ public abstract partial class ABuildingInfoScreen<T> : AHZScreen<T> where T : IS
 
     private static void Send(ACommand command, string sound)
     {
-        SoundPlayer.LoadAndPlay(sound, SoundType.Effect);
-        command.Execute();
+        if (command.TryExecute()) SoundPlayer.LoadAndPlay(sound, SoundType.Effect);
     }
 }

@@ -60,6 +60,7 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
     private void FollowSearch()
     {
         _sheet.Picture.SetProgress(Fortress.HarvestingTimePassed, Fortress.HarvestingDuration);
+        _cancelMiningButton.Interactable = Fortress.HarvestingTimeLeft > 0;
         int cost = Costs.GemSearchSkipCost(GameModel);
         if (cost != _skipCost) (_skipCost, _finishMiningButton.Price) = (cost, Price.Mushrooms(cost));
     }
