@@ -33,7 +33,7 @@ internal sealed partial class ItemSheet : Column
         {
             string[] cells = ColumnEnd().Split(line);
             if (cells.Length == 1) _lines.With(new Paragraph { Text = line, Margins = new(Inset, 4, Inset, 0) });
-            else if (cells[0].Length > 0) _lines.With(Row(cells, isCompared));
+            else _lines.With(cells[0].Length > 0 ? Row(cells, isCompared) : Heading(cells[1]));
         }
         _scroller.ScrollToTop();
     }
@@ -45,6 +45,10 @@ internal sealed partial class ItemSheet : Column
             row.With(new Label("", TextSize) { Text = cell }.ToRight().Fill(Inset, 0, end, 0));
         return row;
     }
+
+    /// <summary>Says whose the second number is.</summary>
+    private static Group Heading(string text) =>
+        new Group().High(TextSize).With(new Note { Text = text }.ToRight().Fill(Inset, 0, ComparedEnds[1], 0));
 
     [GeneratedRegex(@"<end=\d+>")]
     private static partial Regex ColumnEnd();

@@ -5,7 +5,7 @@ public sealed partial class ChatPanel : IFitsWindow
 {
     /// <summary>The drawer covers the right edge of the stage and moves nothing.</summary>
     private const float Width = 760;
-    private const float Inset = 56, FieldBottom = 62, SignSize = 76;
+    private const float Inset = 56, FieldBottom = 62, SignSize = 76, BubbleSize = 440;
 
     private readonly Panel _drawer;
     private readonly ConsoleView _view;
@@ -18,11 +18,14 @@ public sealed partial class ChatPanel : IFitsWindow
         var lines = new Scroller(log);
         var silence = new Paragraph("chat_empty", Sizes.Body) { Role = Role.Quiet, VerticalAlign = VerticalAlign.Middle }.Centered();
         float width = ScreenManager.IsPortrait ? Upright.Width : Width, toolSize = DeviceInfo.IsMobile ? 88 : 72;
+        var bubble = new Image(Artwork.Of(Sign.Chat)) { PreserveAspect = true, Tint = new(1, 1, 1, 0.07f) };
+        (bubble.Rect.AnchorMin, bubble.Rect.AnchorMax, bubble.Rect.Pivot) = (new(0.5f, 0), new(0.5f, 0), new(0.5f, 0));
+        (bubble.Rect.Position, bubble.Rect.SizeDelta) = (new(0, 20), new(BubbleSize));
         _drawer = new Panel(
             new Icon(Sign.Chat, SignSize).At(Inset, 90 - SignSize / 2),
             new Caption("nav_chat", Sizes.Sign).ToLeft().At(Inset + SignSize + 16, 52, width - 340, 76),
             new Tool(Sign.Close, toolSize).At(width - Inset - toolSize, 90 - toolSize / 2).OnClick(() => IsVisible = false).WideOnly(),
-            new Tray(silence.Fill(60), lines.Fill(22, 16, 8, 16)).Fill(Inset, 142, Inset, 208),
+            new Tray(bubble, silence.Fill(60), lines.Fill(22, 16, 8, 16)).Fill(Inset, 142, Inset, 208),
             _suggestion,
             _input);
         AtFoot(_suggestion, Inset + 24, 158, 44);
