@@ -39,6 +39,13 @@ public static class Place
         return board;
     }
 
+    /// <summary>The tool that closes a panel covers the metal on the corner where it stands.</summary>
+    public static Tool OnCorner(this Tool close)
+    {
+        (close.Rect.AnchorMin, close.Rect.AnchorMax, close.Rect.Position) = (new(1, 1), new(1, 1), new(-52, -50));
+        return close;
+    }
+
     /// <summary>A square with its middle at this point.</summary>
     public static T Around<T>(this T part, float x, float y, float size) where T : Component => part.At(x - size / 2, y - size / 2, size, size);
 

@@ -38,7 +38,7 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
         {
             _sections[i].Heading.TextID = fields[i].TextID;
             _fields[i].Mode = fields[i].Mode;
-            _fields[i].HintID = fields[i].Mode == InputMode.Mail ? "mail_hint" : "";
+            _fields[i].HintID = fields[i].Mode == InputMode.Mail ? "mail_hint" : "login_password_hint";
             _fields[i].SetSilently("");
         }
         OnInputValueChanged();

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PlayerSelectScreen
 {
-    private const float GridWidth = 1476, GridHeight = 860;
+    private const float GridWidth = 1476, GridHeight = 860, EmptyHeight = 520;
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly Signboard _sign = new(Sign.Hero, "player_select_title");
@@ -30,8 +30,8 @@ public sealed partial class PlayerSelectScreen
         _panel.With(
             _view,
             _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true },
-                _empty.Centered().At(198, 650, 1200, 180)),
-            _ribbon, _close.OnClick(OnCloseClicked)),
+                _empty.Centered().At(198, 470, 1200, 130)),
+            _ribbon, _close.OnCorner().OnClick(OnCloseClicked)),
         _foot.With(
             _manage.At(30, 50, 300, 100).OnClick(OnManageClicked), _logout.At(340, 50, 332, 100).OnClick(OnLogoutClicked),
             _guest.At(682, 50, 350, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(1042, 50, 478, 100).OnClick(OnManualLoginClicked),
@@ -69,13 +69,12 @@ public sealed partial class PlayerSelectScreen
     {
         const float wideEdge = 60, uprightEdge = 56, ribbonWidth = 640;
         bool isWide = ScreenManager.IsLandscape;
-        float height = grid.Count == 0 ? GridHeight : Math.Min(GridHeight, grid.Height), edge = isWide ? wideEdge : uprightEdge;
+        float height = grid.Count > 0 ? Math.Min(GridHeight, grid.Height) : isWide ? EmptyHeight : GridHeight, edge = isWide ? wideEdge : uprightEdge;
         float width = !isWide ? Upright.Pane - 2 * edge : grid.Count is 0 or > 3 ? GridWidth : grid.Width;
         float whole = width + 2 * edge, foot = isWide ? 1160 : 1128;
         _panel.At(StageGrid.Middle - whole / 2, foot - height - 2 * edge, whole, height + 2 * edge);
         _view.At(edge, edge, width, height);
         _ribbon.At((whole - ribbonWidth) / 2, -48, ribbonWidth, 104);
-        _close.At(whole - 76, -30);
     }
 
     private void ShowGrid(IReadOnlyList<PlayerData> players)

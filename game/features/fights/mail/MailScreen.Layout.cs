@@ -12,7 +12,7 @@ public sealed partial class MailScreen
     // To read.
     private readonly Group _mailContent = new(), _header = new(), _portraitContainer = new();
     private readonly Image _newsletterGraphic = new() { PreserveAspect = true };
-    private readonly Image _watermark = new() { PreserveAspect = true, Tint = new(1, 1, 1, 0.13f) };
+    private readonly Image _watermark = Watermark(), _blankPage = Watermark();
     private readonly PortraitComponent _portrait = new();
     private readonly Hotspot _portraitButton = new(), _senderButton = new();
     private readonly SmallBar _levelXpSlider = new(Dye.Teal) { FollowsAtOnce = true };
@@ -82,7 +82,7 @@ public sealed partial class MailScreen
             new SideBySide(
                 new WoodButton("mail_look_at_guild").OnClick(OnViewGuildClicked), _joinButton.OnClick(OnJoinGuildClicked)));
         return _mailContent.With(
-            _watermark.At(Width - Inset - 440, FootTop - 350, 440, 330),
+            _watermark,
             new Column(_header, _newsletterGraphic.High(380), _messageScroll.Grows(), _invitation).At(Inset, Inset, Inner, FootTop - Inset - Gap.Row),
             Foot(_previous.Tip("mail_newer").OnClick(OnPreviousMessageClicked), _next.Tip("mail_older").OnClick(OnNextMessageClicked), Flow.Spring(),
                 _deleteButton.Tip("mail_burn").OnClick(OnDeleteMessageClicked), _replyButton.OnClick(OnReplyClicked)));
@@ -98,6 +98,7 @@ public sealed partial class MailScreen
         // The letter is written on the parchment itself.
         _content.BackgroundImage!.Enabled = false;
         return _inputMask.With(
+            _blankPage,
             new Column(
                 new Line(NameOf("mail_receiver"), _receiver.Grows().High(84)),
                 _guildRow.With(new Group().Sized(LabelWidth, 60), _guildToggle.OnChange(OnGuildToggleChanged)),
@@ -110,9 +111,12 @@ public sealed partial class MailScreen
 
     private void Paint()
     {
-        _pigeon.Sprite = _carrier.Sprite = _watermark.Sprite = ContentManager.GetContent<Sprite>(SystemMessageImageHelper.DefaultPicture);
+        _pigeon.Sprite = _carrier.Sprite = _watermark.Sprite = _blankPage.Sprite = ContentManager.GetContent<Sprite>(SystemMessageImageHelper.DefaultPicture);
         _scene?.Picture.Sprite = ContentManager.GetContent<Sprite>(InboxScreen.Background);
     }
+
+    private static Image Watermark() =>
+        new Image { PreserveAspect = true, Tint = new(1, 1, 1, 0.13f) }.At(Width - Inset - 440, FootTop - 350, 440, 330);
 
     private static Line Foot(params ReadOnlySpan<Node> buttons) => new Line(buttons).Apart(Gap.Sign).At(Inset, FootTop, Inner, FootHeight);
 

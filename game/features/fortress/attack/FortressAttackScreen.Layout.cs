@@ -33,7 +33,7 @@ public sealed partial class FortressAttackScreen
             Troop(top: 12, headHeight: 72).With(ends.At(136, 172, Side - 272, 40)).At(Inset, 954, Side, 232),
             _opponent.At(Theirs, 714, Side, 320),
             _attackButton.At(Theirs, 1062, Side, 120),
-            title.At(610, -22, 700, 104), new Tool(Sign.Close).At(1846, -14).OnClick(OnCloseClicked)).OnColumns(0, 12);
+            title.At(610, -22, 700, 104), new Tool(Sign.Close).OnCorner().OnClick(OnCloseClicked)).OnColumns(0, 12);
     }
 
     /// <summary>The button that attacks is in the bottom bar.</summary>

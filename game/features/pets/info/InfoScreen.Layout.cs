@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class InfoScreen
 {
-    private const float Width = 1720, Height = 1080, Inset = 66, HeadWidth = 480, PictureHeight = 720, Chapters = Inset + HeadWidth + 56;
+    private const float Width = 1720, Height = 1104, Inset = 66, HeadWidth = 480, PictureHeight = 720, Chapters = Inset + HeadWidth + 56;
     private const float HeaderHeight = 290, UprightPicture = 260, Fade = 48, Rim = 12;
 
     private static readonly SKColor Paper = new(0xFFE6D0A0);
@@ -32,7 +32,7 @@ public sealed partial class InfoScreen
         _sheet.With(
             _picture, _headerTitle.At(Inset - 24, Inset + PictureHeight - 44, HeadWidth + 48, 104),
             _headerText.At(Inset + 8, Inset + PictureHeight + 76, HeadWidth - 16, 150),
-            _chapters.Fill(Chapters, Inset, Inset, Inset), _exitButton.At(Width - 66, -30).OnClick(OnCloseClicked));
+            _chapters.Fill(Chapters, Inset + 24, Inset, Inset), _exitButton.OnCorner().OnClick(OnCloseClicked));
         return new Stage(new Veil(), _sheet.At(StageGrid.Middle - Width / 2, (StageGrid.Height - Height) / 2, Width, Height));
     }
 
@@ -41,7 +41,6 @@ public sealed partial class InfoScreen
     {
         const float beside = Inset + UprightPicture + Gap.Row, width = Upright.Pane - beside - Inset;
         _sheet.OnPage(60, StageGrid.Bottom);
-        _exitButton.At(Upright.Pane - 80, -30);
         PlacePicture(UprightPicture, HeaderHeight);
         _headerTitle.At(beside - 8, Inset + 8, width + 24, 104);
         _headerText.At(beside + Gap.Row, Inset + 128, width - Gap.Group, 160);

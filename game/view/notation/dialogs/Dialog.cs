@@ -37,7 +37,7 @@ public sealed partial class Dialog : Component
         if (ScreenManager.IsPortrait) _whole.Rect.Pivot = new(0.5f, 1);
         Width = width;
         if (title != null) Hang(title);
-        PinCloseTool();
+        _sheet.With(_closeTool.OnCorner().Floating().OnClick(Close));
     }
 
     /// <summary>A question.</summary>
@@ -115,12 +115,6 @@ public sealed partial class Dialog : Component
         _sheet.With(title.AtUpperEdge(RibbonRise, 0, RibbonHeight));
         // Upright the sign of the screen hangs right above, so the ribbon needs room of its own.
         if (ScreenManager.IsPortrait) _tabbed.Padding = new(0, RibbonRise - Gap.Row, 0, 0);
-    }
-
-    private void PinCloseTool()
-    {
-        (_closeTool.Rect.AnchorMin, _closeTool.Rect.AnchorMax, _closeTool.Rect.Position) = (new(1, 1), new(1, 1), new(-52, -50));
-        _sheet.With(_closeTool.Floating().OnClick(Close));
     }
 
     private void Close()

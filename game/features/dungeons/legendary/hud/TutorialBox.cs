@@ -15,12 +15,11 @@ internal sealed class TutorialBox : Column
 
     public TutorialBox()
     {
-        var close = new Tool(Sign.Close, ScreenManager.IsPortrait ? 88 : 72).OnClick(Hide);
-        (close.Rect.AnchorMin, close.Rect.AnchorMax, close.Rect.Position) = (new(1, 1), new(1, 1), new(-30, -20));
+        var close = new Tool(Sign.Close).OnClick(Hide);
         var sheet = new Parchment().Holding(new Column(_title, _text).Apart(0), new Line(_toggle.OnChange(OnTutorialCheckboxClicked)));
         // Upright it may lie in the middle, where the finger pulls.
         if (ScreenManager.IsPortrait) sheet.Node.GetBelow<DyedWood>()!.TakesHits = false;
-        this.With(sheet.With(close.Floating(), _arrow.Floating())).Node.Add(_group);
+        this.With(sheet.With(close.OnCorner().Floating(), _arrow.Floating())).Node.Add(_group);
     }
 
     public void Show(DotHint hint, DungeonDoor? door)
