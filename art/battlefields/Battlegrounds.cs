@@ -47,27 +47,21 @@ internal static partial class Battlegrounds
     /// <summary>Before a wall that somebody else has built. Whoever gets in is asked to wipe his feet.</summary>
     public static Setting Walls() => Outside(202, Siege, ink =>
     {
+        const float gate = 1210;
         Tone stone = Palette.Hex(0xA89C90);
-        foreach (var (x, y, w, h) in new[] { (1500f, 520f, 150f, 330f), (1950f, 560f, 130f, 240f) })
-            House.Tower(ink, x, y, w, h, stone, Palette.Hex(0x6E6A88), 0.2f, true, 0.3f);
-        foreach (var (x, roof) in new[] { (1290f, 0x9A5A48u), (1690f, 0xC8983Fu), (2130f, 0x5A7A6Au) })
+        foreach (var (x, y, w, h) in new[] { (1560f, 520f, 150f, 330f), (1990f, 560f, 130f, 240f) })
+            House.Tower(ink, x, y, w, h, stone, Palette.Hex(0x6E6A88), 0.2f, haze: 0.3f);
+        foreach (var (x, roof) in new[] { (840f, 0x5A7A6Au), (1720f, 0xC8983Fu), (2130f, 0x9A5A48u) })
             House.Paint(ink, x, 600, new(170, 110, Palette.Hex(0xD8BE94), Palette.Hex(roof)) { Gable = 0.9f, Side = x > 1600 ? -1 : 1 });
         Rampart(ink, -40, 2600, 570, 880, stone);
-        foreach (var (x, w, h) in new[] { (60f, 380f, 560f), (560f, 260f, 500f), (1140f, 260f, 500f), (2330f, 380f, 590f) })
-            House.Tower(ink, x, 900, w, h, stone, w > 300 ? Palette.Hex(0x8A4A44) : null, 0, true);
-        Gate(ink, 850, 892, 140, 300, Palette.Hex(0x3A2A2A), stone.Lighter(0.2f));
-        foreach (float x in new[] { 560f, 1140f })
-            Banner(ink, x, 490, 106, 214, Palette.Brick, Sign.Fortress);
-        BuildingParts.Pane(ink, 1500, 740, 26);
-        Ladder(ink, 1760, 910, 420);
+        foreach (var (x, w, h) in new[] { (90f, 380f, 560f), (2330f, 380f, 590f) })
+            House.Tower(ink, x, 900, w, h, stone, Palette.Hex(0x8A4A44));
+        Ladder(ink, 1700, 910, 420);
         Water(ink, 896, 80);
-        // Nobody is expected, so the bridge is up.
-        ink.Board(new(new(708, 560), new(992, 560), new(984, 900), new(716, 900)), Palette.Hex(0x8A5C38), Large, 5, 3, 1);
-        foreach (float y in new[] { 610f, 730f, 850f })
-            ink.Paint(Form.Box(706, y - 11, 994, y + 11, 4), Palette.Iron, Medium);
-        foreach (var (x, end) in new[] { (730f, 690f), (970f, 1010f) })
-            ink.Stroke(Form.Line(x, 610, end, 500), 9, Palette.Iron, 1, 1);
-        Siege.Trail(ink, Paving.Slabs, 150, 860, 1004, 960, 1080, 1300, 1170, 1900, 1250, 2760, 1290);
+        Gatehouse(ink, gate, 900, stone);
+        Siege.Trail(ink, Paving.Slabs, 100, gate, 992, gate - 10, 1070, gate + 60, 1200, gate + 40, 1480);
+        Drawbridge(ink, gate, 892, 1010);
+        SiegeTower(ink, 440, 1060);
         GameIcon.On(ink, Sign.Catapult, 2180, 1080, 270);
         foreach (var (x, y) in new[] { (1940f, 1096f), (1990f, 1108f), (1966f, 1066f) })
             ink.Paint(Form.Oval(x, y, 27, 26), Palette.Stone, Medium);

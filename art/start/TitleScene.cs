@@ -1,3 +1,5 @@
+using VantorGames.Art.ClassicDungeons;
+using VantorGames.Art.Heroes;
 using static VantorGames.Art.Scenery.TreeKind;
 
 namespace VantorGames.Art.Start;
@@ -7,6 +9,9 @@ internal static class TitleScene
 {
     public const int Width = 2560, Height = 1440;
 
+    private const float GateX = 1232, GateFoot = 984;
+
+    private static readonly Tone Stone = Palette.Hex(0xA8989C);
     private static readonly Finish Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
     private static readonly Land Evening = new(Sky.Evening, Palette.Hex(0x8E7A9E), Palette.Hex(0x6C7A48), Palette.Hex(0xC49A78))
@@ -60,17 +65,18 @@ internal static class TitleScene
 
     private static void Hill(Ink ink, Land land)
     {
-        Tone grass = ((Tone)land.Near).Darker(0.2f), path = land.Path;
+        Tone grass = ((Tone)land.Near).Darker(0.2f);
         var hill = Form.Blob(-30, 1470, -30, 1470, -30, 1090, -30, 1090, 420, 1010, 900, 966, 1320, 960, 1800, 990, 2590, 1090, 2590, 1090,
             2590, 1470, 2590, 1470);
         ink.Paint(hill, grass, new(6, 0, 8, 0));
-        ink.Paint(Form.Blob(760, 1480, 760, 1480, 900, 1290, 1130, 1120, 1190, 1020, 1216, 966, 1216, 966, 1290, 966, 1290, 966, 1330, 1020,
-            1480, 1130, 1760, 1300, 1960, 1480, 1960, 1480), path, Medium);
         using (ink.Within(hill))
             for (int i = 0; i < 34; i++)
                 ink.Fill(Form.Oval(ink.Dice.Range(0, Width), ink.Dice.Range(1080, 1430), ink.Dice.Range(50, 170), ink.Dice.Range(10, 26))
                     .Tufts(i, 42, 7, round: true),
                     Palette.Fade(ink.Dice.Chance(0.5f) ? grass.Light : grass.Dark, 0.24f));
+        Wall(ink, land);
+        Path(ink, land.Path);
+        Gate(ink, land);
         if (!land.Snow)
             Plants.Meadow(ink, new(40, 1060, 840, 1420), 34, grass);
         if (!land.Snow)
@@ -78,6 +84,49 @@ internal static class TitleScene
         Signpost(ink, 1954, 1230);
         Plants.Tree(ink, 300, 1180, 430, land.Leaf, Oak, 0, land.Snow);
         Plants.Tree(ink, 2300, 1200, 380, land.Leaf, Apple, 0, land.Snow);
+    }
+
+    private static void Path(Ink ink, Tone earth)
+    {
+        var path = Form.Blob(760, 1480, 760, 1480, 900, 1290, 1110, 1120, 1164, 1040, GateX - 46, GateFoot - 6, GateX - 46, GateFoot - 6,
+            GateX + 46, GateFoot - 6, GateX + 46, GateFoot - 6, 1330, 1040, 1480, 1130, 1760, 1300, 1960, 1480, 1960, 1480);
+        ink.Paint(path, earth, Medium);
+        using (ink.Within(path))
+            for (int i = 0; i < 44; i++)
+            {
+                float near = ink.Dice.Unit(), size = 6 + 20 * near;
+                float x = GateX + ink.Dice.Around(0, 70 + 480 * near) + 110 * near, y = GateFoot + 26 + 430 * near;
+                ink.Fill(Form.Oval(x + 2, y + size * 0.3f, size * 1.3f, size * 0.5f), Palette.Fade(earth.Dark, 0.5f));
+                ink.Fill(Form.Oval(x, y, size * 1.2f, size * 0.46f), Palette.Mix(earth.Light, Palette.Stone, 0.25f));
+            }
+    }
+
+    /// <summary>It keeps the town together, and nobody out.</summary>
+    private static void Wall(Ink ink, Land land)
+    {
+        foreach (var (from, to) in new[] { (new SKPoint(330, 1022), new SKPoint(GateX, GateFoot)), (new(GateX, GateFoot), new(2250, 1040)) })
+        {
+            ink.Masonry(new(new(from.X, from.Y - 74), new(to.X, to.Y - 74), to, from), Stone, 2, 60, Medium);
+            ink.Paint(Form.Poly(from.X, from.Y - 90, to.X, to.Y - 90, to.X, to.Y - 68, from.X, from.Y - 68),
+                land.Snow ? House.Snowy : Stone.Lighter(0.3f), Medium);
+        }
+    }
+
+    /// <summary>Open, for the guard knows whoever comes home.</summary>
+    private static void Gate(Ink ink, Land land)
+    {
+        const float half = 50, height = 132;
+        House.Tower(ink, GateX, GateFoot, 196, 262, Stone.Lighter(0.2f), Palette.Brick, lit: true, snow: land.Snow);
+        Setting.Gate(ink, GateX, GateFoot, half, height, Palette.Hex(0xF0B45C), Stone.Lighter(0.5f));
+        using (ink.Within(CutStone.Opening(GateX, GateFoot, half, height)))
+        {
+            ink.Fill(Form.Poly(GateX - 14, GateFoot - 40, GateX + 14, GateFoot - 40, GateX + half, GateFoot + 4, GateX - half, GateFoot + 4),
+                land.Path);
+            foreach (int side in Sides)
+                ink.Board(new(new(GateX + side * half, GateFoot - height), new(GateX + side * 30, GateFoot - height + 20),
+                    new(GateX + side * 30, GateFoot - 16), new(GateX + side * half, GateFoot + 4)), Palette.Oak, Fine, 2);
+        }
+        Recruit.Of(HeroClass.Warrior, 0).Place(ink, "stand", GateX - 66, GateFoot + 30, 130, facesRight: true);
     }
 
     private static void Signpost(Ink ink, float x, float y)
