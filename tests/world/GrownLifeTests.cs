@@ -36,6 +36,16 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_fight_of_pets_can_be_saved_though_the_log_keeps_it_anyway()
+    {
+        int known = Model.CombatLog.Count;
+        _game.Do(new PlayerGetPetsRequest());
+        _game.Do(new PetsPvPFightRequest(useCoin: false, (int)Model.Pets.Own.PvPEnemyID, PetType.Water));
+        _game.Do(new PlayerLastFightStoreRequest());
+        Assert.Equal(known + 1, Model.CombatLog.Count);
+    }
+
+    [Fact]
     public void Soldiers_win_where_the_sergeant_is_sure_and_lose_where_he_would_not_go()
     {
         const int Soldiers = 60;

@@ -64,7 +64,8 @@ internal static class CombatLogRules
     {
         var fights = call.Hero.Fights;
         int last = fights.FindIndex(fight => fight.ID == NotKept);
-        call.Need(last >= 0);
+        // Fights against other players are kept anyway, and whoever missed the answer asks once more.
+        call.Need(fights.Count > 0);
         if (last >= 0) fights[last] = fights[last] with { ID = NextID(call.Hero) };
     }
 
