@@ -26,7 +26,7 @@ public static class Commercials
         [
             (ink, passed) => Shop(ink, room.Result, script.View, passed),
             (ink, passed) => Wares(ink, wares, script.Cloth, passed),
-            (ink, passed) => Name(ink, sign, name, script.Cloth, passed),
+            (ink, passed) => Name(ink, room.Result, sign, name, script.Cloth, passed),
         ], lines, Seconds / Shots, PicturesPerSecond);
         room.Result.Dispose();
         foreach (var ware in wares)
@@ -61,12 +61,16 @@ public static class Commercials
         Sparkle(ink, passed);
     }
 
-    private static void Name(Ink ink, SKImage sign, string name, SKColor cloth, float passed)
+    /// <summary>The board hangs from the shop's emblem.</summary>
+    private static void Name(Ink ink, SKImage room, SKImage sign, string name, SKColor cloth, float passed)
     {
-        Rays(ink, Palette.Ochre, passed);
-        ink.Paint(Form.Oval(640, 200, 170, 170), Palette.Brass, Large);
-        ink.Paint(Form.Oval(640, 200, 148, 148), cloth, Large);
-        Put(ink, sign, 640, 200, 250 * Jump(passed * 4 + 0.4f), 5 * MathF.Sin(passed * 10));
+        const float middle = 176;
+        Rays(ink, Palette.Night, passed, room);
+        foreach (int side in Sides)
+            ink.Stroke(Form.Line(640 + side * 96, middle + 90, 640 + side * 190, 400), 12, Palette.Ink, 1, 1);
+        ink.Paint(Form.Oval(640, middle, 150, 150), Palette.Brass, Large);
+        ink.Paint(Form.Oval(640, middle, 130, 130), cloth, Large);
+        Put(ink, sign, 640, middle, 220 * Jump(passed * 4 + 0.4f), 5 * MathF.Sin(passed * 10));
         ink.Board(new(new(190, 376), new(1090, 366), new(1096, 536), new(184, 544)), Palette.Walnut, Large, 6, 3, 2);
         foreach (float x in (float[])[226, 1054])
             ink.Rivet(x, 456, 14, Palette.Brass);

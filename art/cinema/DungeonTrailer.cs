@@ -83,15 +83,15 @@ public sealed class DungeonTrailer
     private void Chest(Ink ink, float passed)
     {
         const float opens = 0.35f;
-        Rays(ink, passed < opens ? Palette.Plum : Palette.Ochre, passed);
+        Rays(ink, passed < opens ? Palette.Plum : Palette.Night, passed, _gates.Result);
         if (passed < opens)
         {
-            Put(ink, _closedChest.Result, 640, 330, 540, 14 * passed * MathF.Sin(passed * 90));
+            Put(ink, _closedChest.Result, 640, 364, 500, 14 * passed * MathF.Sin(passed * 90));
             return;
         }
         float risen = Jump((passed - opens) * 4);
-        Put(ink, _openChest.Result, 640, 330, 540);
-        Put(ink, _prize.Result, 640, 360 - 180 * risen, 280 * risen, 5 * MathF.Sin(passed * 10));
+        Put(ink, _openChest.Result, 640, 364, 500);
+        Put(ink, _prize.Result, 640, 360 - 206 * risen, 280 * risen, 5 * MathF.Sin(passed * 10));
         Sparkle(ink, passed);
     }
 

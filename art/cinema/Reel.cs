@@ -39,12 +39,16 @@ public static class Reel
         return new(pictures, poster);
     }
 
-    internal static void Rays(Ink ink, SKColor cloth, float passed)
+    /// <summary>Turning rays. With a scene they fall through its dusk, without one they are painted on the cloth.</summary>
+    internal static void Rays(Ink ink, SKColor cloth, float passed, SKImage? scene = null)
     {
         const int count = 12;
-        ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), cloth);
+        if (scene != null)
+            Put(ink, scene, Wide / 2, High / 2, Wide);
+        ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), scene == null ? cloth : Palette.Fade(Palette.Shade(cloth, 1.6f), 0.55f));
+        var light = scene == null ? Palette.Lit(cloth, 0.6f) : Palette.Fade(Palette.Gold, 0.17f);
         for (int i = 0; i < count; i++)
-            ink.Fill(Form.Poly(640, 300, 1600, 170, 1600, 430).Turn((i + passed) * 360 / count, 640, 300), Palette.Lit(cloth, 0.6f));
+            ink.Fill(Form.Poly(640, 300, 1600, 170, 1600, 430).Turn((i + passed) * 360 / count, 640, 300), light);
         ink.Glow(640, 300, 420, Palette.Candle, 0.5f);
     }
 

@@ -20,7 +20,8 @@ internal sealed class LeisureFamily : IFamily
     {
         ["icons"] = new() { ["symbol_notes"] = Token.Painted(128, Band.Note), ["symbol_rune"] = Token.Painted(128, Band.Rune) },
         ["albumsprites"] = Tabs(),
-        ["albumbooksprites"] = new()
+        ["albumbooksprites"] = new(Lurkers.All.Index().ToDictionary(lurker => $"unknown/{lurker.Index}",
+            lurker => Wide(Scrapbook.MountSize, Scrapbook.MountSize, 0, lurker.Item)))
         {
             ["book"] = Wide(Scrapbook.Width, Scrapbook.Height, 5, Scrapbook.Book),
             ["page_left"] = Wide(Scrapbook.PageWidth, Scrapbook.PageHeight, 0, ink => Scrapbook.LoosePage(ink, isLeft: true)),

@@ -39,9 +39,13 @@ public sealed class MonsterPageView : AlbumPage, IFrameStep
     protected override void FillPage()
     {
         if (_monsterAlbum?.Pages.ElementAtOrDefault(PageNumber - 1) is not { Monsters: [var upper, var lower] } page) return;
+        (_upper.Unknown.Sprite, _lower.Unknown.Sprite) = (Lurker(PageNumber * 2), Lurker(PageNumber * 2 + 1));
         SetMonster(page.TopVisible, upper, _upper);
         SetMonster(page.BottomVisible, lower, _lower);
     }
+
+    /// <summary>The four places of an open book show different ones.</summary>
+    private static Sprite? Lurker(int place) => Sprites?.Unknown is { Length: > 0 } lurkers ? lurkers[place % lurkers.Length] : null;
 
     private static void SetMonster(bool visible, int id, Snap snap)
     {
@@ -84,7 +88,7 @@ public sealed class MonsterPageView : AlbumPage, IFrameStep
         {
             Picture.Node.Add(new Mask());
             Mount = new(Picture.Fill(26).With(Place.Fill(), Monster.Fill(6, 12, 6, 0)));
-            Mount.With(Unknown).Node.Add(Tip);
+            Mount.With(Unknown.Fill(22)).Node.Add(Tip);
         }
 
         public AlbumMount Mount { get; }
@@ -95,7 +99,7 @@ public sealed class MonsterPageView : AlbumPage, IFrameStep
 
         public Image Monster { get; } = new() { PreserveAspect = true };
 
-        public Icon Unknown { get; } = new(Sign.Help, 200) { IsFaded = true, Sprite = Artwork.Of(Sign.Help, 200) };
+        public Image Unknown { get; } = new();
 
         public Caption Name { get; } = new() { Wraps = true };
 

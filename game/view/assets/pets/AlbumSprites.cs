@@ -19,8 +19,9 @@ public sealed record AlbumSprites(Sprite[] AchievementTabSprites, Sprite[] Monst
 
 /// <param name="Mount">The paper behind a picture.</param>
 /// <param name="Wash">White, to be tinted.</param>
+/// <param name="Unknown">What may be seen of monsters that nobody has met.</param>
 public sealed record AlbumBookSprites(Sprite BookSprite, Sprite PageLeftSprite, Sprite PageRightSprite, Sprite Mount, Sprite Corners, Sprite Wash,
-    Sprite Star, Sprite Flower);
+    Sprite Star, Sprite Flower, Sprite[] Unknown);
 
 public sealed record SmallAchievementSprites(Sprite[] Sprites)
 {
