@@ -117,6 +117,26 @@ public sealed class GamesTests
     }
 
     [Fact]
+    public void Who_comes_back_to_his_post_before_the_wages_are_there_asks_for_them_once()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new HarnockAndZindle.Network.Requests.PlayerWorkStartRequest(1));
+        game.Run(new OpenTownCommand());
+        game.Wait(3600);
+        game.Outage.DelaySeconds = 0.7;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            new OpenCityGuardCommand().Execute();
+            game.Stage.Advance(0.3);
+            if (visit == 0) new OpenTownCommand().Execute();
+            game.Stage.Advance(0.1);
+        }
+        game.WaitFor(() => Road.Model.GameStateMachine.WorkFinished);
+        game.Stage.Advance(3);
+        Assert.Equal((ScreenType.Work, 1), (Road.Top, Sent(game, "PlayerWorkFinished")));
+    }
+
+    [Fact]
     public void The_cups_are_shuffled_to_the_end_and_the_ball_lies_where_the_world_has_decided()
     {
         using var game = Road.WithHero(HeroStart.Grown);

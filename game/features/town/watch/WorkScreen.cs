@@ -95,7 +95,9 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     private void TryFinishWork()
     {
-        if (!IsAsking && !_isRefused && !GameModel.Server.HasMissedReply)
+        // The question of an earlier visit may still be on its way.
+        bool isAsked = IsAsking || ARequest.Requests.Any(static request => request is PlayerWorkFinishedRequest);
+        if (!isAsked && !_isRefused && !GameModel.Server.HasMissedReply)
             Ask(new PlayerWorkFinishedRequest { ResponseAction = OnWorkFinishedResponse });
     }
 
