@@ -116,11 +116,10 @@ internal static class GreatTower
         ink.Fill(Frame(0), Palette.Rust, Palette.Candle, new(0, 500), new(0, 900));
         ink.Contour(Frame(0), 7);
         if (open)
-        {
-            foreach (int s in Sides)
-                ink.Board(new Patch(new(550 + s * 178, 640), new(550 + s * 214, 620), new(550 + s * 214, 976), new(550 + s * 178, 960)).Turned,
-                    Palette.Hex(0x8A5C38), Medium, 3);
-        }
+            using (ink.Within(Frame(-4)))
+                foreach (int s in Sides)
+                    ink.Board(new Patch(new(550 + s * 138, 520), new(550 + s * 182, 480), new(550 + s * 182, 976), new(550 + s * 138, 936)).Turned,
+                        Palette.Hex(0x8A5C38), Medium, 3);
         else
             using (ink.Within(Frame(-4)))
             {

@@ -157,6 +157,9 @@ internal static class FortressScene
     /// <summary>A fortress without people is a ruin with a good roof. They come when it is built, so they have a picture of their own.</summary>
     public static SKImage Garrison() => Studio.Layer(GarrisonArea, 4, Ambient, People, Sun);
 
+    /// <summary>Until they have quarters, the labourers live in the yard.</summary>
+    public static SKImage Labourers() => Studio.Layer(Builders.Area, 5, Ambient, Builders.Paint, Sun);
+
     private static void People(Ink ink)
     {
         foreach (var (i, (x, y)) in new[] { (790f, 872f), (850, 886), (910, 872), (1016, 870), (1436, 870) }.Index())

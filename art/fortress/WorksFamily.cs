@@ -34,6 +34,7 @@ internal sealed class WorksFamily : IFamily
         (Weather, "fog") => new(FortressScene.FogWidth, FortressScene.FogHeight, FortressScene.Fog),
         ("fortress/garrison", "people") =>
             new(FortressScene.GarrisonArea.Width, FortressScene.GarrisonArea.Height, FortressScene.Garrison),
+        ("fortress/garrison", "labourers") => new(Builders.Area.Width, Builders.Area.Height, FortressScene.Labourers),
         (Plots, var name) when int.TryParse(name, out int building) && building >= 1 && building <= FortressSizes.Length =>
             FortressScene.Plot(building),
         (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },

@@ -92,6 +92,8 @@ internal static partial class Halls
         {
             chamber.Paint(ink);
             ink.Board(new(new(-40, 40), new(2600, 40), new(2600, 150), new(-40, 150)), Palette.Hex(0xC9B698), Large, 2);
+            foreach (float x in new[] { 110f, 670f, 1890f, 2450f })
+                Column(ink, x, 985, 815);
             for (int i = 0; i < 26; i++)
                 ink.Paint(Form.Poly(i * 100 + 8, 150, i * 100 + 80, 150, i * 100 + 44, 190), i % 2 == 0 ? Palette.Wine : Palette.Ochre, Fine);
             for (int i = 0; i < 4; i++)
@@ -106,8 +108,6 @@ internal static partial class Halls
                 GameIcon.On(ink, new[] { Sign.Honour, Sign.Level, Sign.Gold, Sign.Raid }[i], x, 790, 70);
                 Marble(ink, x, 684, i);
             }
-            foreach (float x in new[] { 110f, 670f, 1890f, 2450f })
-                Column(ink, x, 985, 810);
             ink.Paint(Form.Poly(1160, 975, 1400, 975, 1640, 1470, 920, 1470), Palette.Wine, Large);
             foreach (int s in Sides)
                 ink.Stroke(Form.Line(1280 + s * 104, 975, 1280 + s * 320, 1470), 14, Palette.Gold, 1, 1);

@@ -56,13 +56,8 @@ internal static class Stables
                 foreach (float x in new[] { 420f, 2400f })
                     GameIcon.On(ink, Sign.Stable, x, 430, 130);
             }
-            foreach (float x in new[] { 700f, 1230f, 1790f }) // partitions between the stalls
-            {
-                for (int i = 0; i < 4; i++)
-                    ink.Board(new(new(x - 20 + i * 9, 700 + i * 62), new(x + 60 + i * 9, 690 + i * 62), new(x + 60 + i * 9, 740 + i * 62),
-                        new(x - 20 + i * 9, 752 + i * 62)), wood, Medium, 2);
-                ink.Board(new Patch(new(x - 34, 640), new(x + 4, 640), new(x + 14, 1000), new(x - 26, 1000)).Turned, wood.Darker(0.2f), Large, 3);
-            }
+            foreach (float x in new[] { 700f, 1230f, 1790f })
+                Partition(ink, x, wood);
             foreach (var (x, y, s) in new[] { (170f, 1150f, 250f), (2430f, 1180f, 270f) })
                 if (evil)
                 {
@@ -116,6 +111,18 @@ internal static class Stables
                 ["stable_guy"] = new(new(1000, 170, 1540, 660), (ink, frame) => Hayloft(ink, evil, frame)) { Rare = true, Frames = ArmFrames }
             }
         };
+    }
+
+    /// <summary>It runs from a post to the wall.</summary>
+    private static void Partition(Ink ink, float x, Tone wood)
+    {
+        const float middle = 1280, horizon = 640, foot = 1045, top = 740, depth = 0.2f;
+        for (float y = top; y < foot - 60; y += 74)
+            ink.Board(new(new(x, y), Behind(x, y), Behind(x, y + 66), new(x, y + 66)), wood, Medium, 2);
+        ink.Board(new Patch(new(x - 22, top - 60), new(x + 22, top - 60), new(x + 24, foot), new(x - 24, foot)).Turned, wood.Darker(0.2f), Large, 3);
+        ink.Paint(Form.Box(x - 32, top - 80, x + 32, top - 54, 8), wood.Lighter(0.1f), Medium);
+
+        static SKPoint Behind(float x, float y) => new(float.Lerp(x, middle, depth), float.Lerp(y, horizon, depth));
     }
 
     private static RoomPart Animal(bool evil, int number)

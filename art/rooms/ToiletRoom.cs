@@ -101,7 +101,7 @@ internal static class ToiletRoom
         foreach (float y in new[] { TankTop, TankBottom })
             ink.Paint(Form.Box(X - 196, y - 26, X + 196, y + 24, 12), clean ? Palette.Silver : Palette.Brass, Large);
         for (int i = 1; i < 5; i++)
-            ink.Stroke(Form.Line(X + 110, TankTop + i * 68, X + 166, TankTop + i * 68), 6, null, 1, 1);
+            ink.Stroke(Form.Line(X + 110, TankTop + 24 + i * 58, X + 166, TankTop + 24 + i * 58), 6, null, 1, 1);
         if (clean)
             ink.Spark(X + 120, TankTop + 60, 40, Palette.Cream);
     });

@@ -186,10 +186,10 @@ internal static class Props
         for (int side = -1; side <= 1; side++)
             ink.Paint(Form.Ribbon(Form.Line(x, foot - height * 0.24f, x + side * radius * 0.34f, foot - height * 0.1f, x + side * radius * 0.52f,
                 foot + (side == 0 ? e * 0.4f : 0)), t => radius * 0.075f), wood.Darker(0.4f), Line(radius * 0.9f));
-        ink.Paint(Form.Blob(x - radius * 0.13f, y, x - radius * 0.13f, y, x + radius * 0.13f, y, x + radius * 0.13f, y,
-            x + radius * 0.1f, y + height * 0.3f, x + radius * 0.19f, y + height * 0.55f, x + radius * 0.12f, foot - height * 0.08f,
-            x - radius * 0.12f, foot - height * 0.08f, x - radius * 0.19f, y + height * 0.55f, x - radius * 0.1f,
-            y + height * 0.3f), wood.Darker(0.3f), Line(radius));
+        ink.Paint(Form.Box(x - radius * 0.08f, y, x + radius * 0.08f, foot - height * 0.08f), wood.Darker(0.3f), Line(radius));
+        foreach (float ring in new[] { 0.52f, 0.76f })
+            ink.Paint(Form.Box(x - radius * 0.12f, y + height * ring, x + radius * 0.12f, y + height * (ring + 0.09f), radius * 0.03f),
+                wood.Darker(0.15f), Line(radius * 0.7f));
         ink.Paint(Form.Blob(x - radius, y, x - radius, y, x - radius * 0.99f, y + thick, x - radius * 0.6f, y + e * 0.82f + thick, x, y + e + thick,
             x + radius * 0.6f, y + e * 0.82f + thick, x + radius * 0.99f, y + thick, x + radius, y, x + radius, y), wood.Darker(0.45f), Line(radius));
         var top = Form.Oval(x, y, radius, e).Wobble((int)x, 2, 60);

@@ -65,7 +65,6 @@ internal static partial class TavernRoom
         Props.Barrel(ink, 262, y, 138, 150, Palette.Oak, tap: true);
         Props.Mug(ink, 402, y + 8, 76, Palette.Pine);
         Props.Mug(ink, 478, y - 4, 72, Palette.Iron);
-        Pie(ink, 860, y);
         Flame(ink, light, 546, y + 4, 96, lit);
         foreach (float x in new[] { 330f, 590f, 850f })
             Props.Stool(ink, x, 1096 + x % 7 * 4, 168, Palette.Hex(0x9A6236));
@@ -115,15 +114,6 @@ internal static partial class TavernRoom
         ink.Sheet(new(new(2330, 474), new(2430, 464), new(2434, 556), new(2332, 556)), 4, Fine, Palette.ParchmentDark);
         foreach (var (x, y) in new[] { (2319f, 356f), (2412f, 336f), (2380f, 474f) })
             ink.Rivet(x, y, 6, Palette.Brick);
-    }
-
-    private static void Pie(Ink ink, float x, float y)
-    {
-        using var _ = ink.Posed(x, y);
-        ink.Paint(Form.Blob(-60, -6, -46, -38, 0, -52, 48, -38, 62, -6, 0, 6), Palette.Hex(0xD99B4E), Medium);
-        for (int i = -1; i <= 1; i++)
-            ink.Stroke(Form.Line(i * 22 - 6, -42, i * 22 + 6, -24), 6, Palette.Hex(0x8A4A24));
-        ink.Paint(Form.Poly(-54, -8, 54, -8, 40, 10, -40, 10), Palette.Iron, Fine);
     }
 
     private static void Tables(Ink ink, LightMap light, TavernLook look)

@@ -131,6 +131,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         var background = Background;
         ContentManager.LoadContent(background, () => _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(background));
         (_garrison.Color, _fogOverlay.Color) = IsNight ? (Moonlight.OnThings, Moonlight.OnFog) : (SKColors.White, SKColors.White);
+        _labourers.Color = _garrison.Color;
         StartEventEffects();
         SetBuildings();
     }
@@ -161,17 +162,26 @@ public sealed partial class FortressScreen : ABuildingScreen
     {
         plot.Shown = building is { Level: 0, IsBuilding: false };
         plot.Color = _garrison.Color;
-        if (!plot.Shown || plot.Sprite != null) return;
-        var picture = FortressContentHelper.GetPlot(building.BuildingType);
-        ContentManager.LoadContent(picture, () => plot.Sprite = ContentManager.GetContent<Sprite>(picture));
+        LoadOnce(plot, FortressContentHelper.GetPlot(building.BuildingType));
     }
 
     private void ShowFog()
     {
         _fogOverlay.Shown = GameModel.Tavern.SpecialEvent == SpecialEvent.Halloween;
-        if (!_fogOverlay.Shown || _fogOverlay.Sprite != null) return;
-        ContentManager.LoadContent(FortressContentHelper.Fog,
-            () => _fogOverlay.Sprite = ContentManager.GetContent<Sprite>(FortressContentHelper.Fog));
+        LoadOnce(_fogOverlay, FortressContentHelper.Fog);
+    }
+
+    /// <summary>They are in the yard until they have quarters. What stands at the foot of the screen needs their place.</summary>
+    private void ShowLabourers()
+    {
+        _labourers.Shown = !_foot.Shown && !Fortress.HasBuilding(BuildingType.LaborersQuarters);
+        LoadOnce(_labourers, FortressContentHelper.Labourers);
+    }
+
+    private static void LoadOnce(Image image, ContentIdentifier picture)
+    {
+        if (!image.Shown || image.Sprite != null) return;
+        ContentManager.LoadContent(picture, () => image.Sprite = ContentManager.GetContent<Sprite>(picture));
     }
 
     private void OnRessourcesChanged()
@@ -183,6 +193,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         _garrison.Shown = Fortress.HasBuildings;
         _emptyHill.TextID = Restrictions.CanBuildFortress(GameModel) ? "fort_empty_hill" : "fort_closed_hill";
         _foot.Shown = _emptyHill.Shown || Array.Exists(_units, unit => unit.Shown);
+        ShowLabourers();
         SetBuildingInfo();
     }
 

@@ -31,11 +31,13 @@ public sealed partial class ToiletScreen
         { Reflection = 260, UprightReflection = 260 };
     }
 
-    /// <summary>The line on which the brew ends. Its picture goes on a little above the brim and below the ground of the tank.</summary>
-    private void ShowSurface(float filled)
+    /// <summary>The picture of the brew goes on above the brim and below the ground of the tank.</summary>
+    private void Fill(float filled)
     {
-        float top = 680 - 400 * Math.Min(filled, 0.9f);
-        _surface.At(1617, top, 360, 6).Shown = top < 620;
+        const float brim = 324, ground = 614, lowest = 680, height = 400;
+        float top = float.Lerp(ground, brim, Math.Min(filled, 1));
+        _liquid.FillAmount = (lowest - top) / height;
+        _surface.At(1617, top, 353, 6);
     }
 
     protected override Node BuildLayout()

@@ -20,8 +20,7 @@ public sealed partial class ToiletScreen
     private void OnTavernModelChanged()
     {
         _aura.Text = Tavern.Aura.ToNumberString();
-        _liquid.FillAmount = Tavern.TankFillAmount;
-        ShowSurface(Tavern.TankFillAmount);
+        Fill(Tavern.TankFillAmount);
         _level.Text = $"{Math.Min(100, (int)(Tavern.TankFillAmount * 100))}%";
         (_hint.TextID, _pullMe.Shown) = (Tavern.ToiletFull ? "toilet_pull_hint" : "toilet_drop_hint", Tavern.ToiletFull);
         _flash.Shown = Tavern.ToiletFull || _glow.IsPlaying;

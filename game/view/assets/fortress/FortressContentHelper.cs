@@ -17,6 +17,8 @@ public static class FortressContentHelper
     public static ContentIdentifier Fog => new(typeof(Sprite), "fortress/weather", "fog");
     /// <summary>Who stands about in the yard.</summary>
     public static ContentIdentifier Garrison => new(typeof(Sprite), "fortress/garrison", "people");
+    /// <summary>Who builds while nobody lives there.</summary>
+    public static ContentIdentifier Labourers => new(typeof(Sprite), "fortress/garrison", "labourers");
     /// <summary>Where nothing is built yet.</summary>
     public static ContentIdentifier GetPlot(BuildingType building) =>
         new(typeof(Sprite), "fortress/plots", ((int)building).ToLeadingZeroesString(2));

@@ -11,7 +11,7 @@ public sealed class FightBardNote : Component
 
     public FightBardNote(float size)
     {
-        this.With(_halo.Fill(-size * 0.45f), _glowImage.Fill(-size * 0.4f), _image.Fill()).Sized(size, size);
+        this.With(_glowImage.Fill(-size * 0.7f), _halo.Fill(-size * 0.45f), _image.Fill()).Sized(size, size);
         Node.SetActive(false);
     }
 
