@@ -16,8 +16,8 @@ internal static class Builders
 
     public static void Paint(Ink ink)
     {
-        HeroFigure.Place(ink.Canvas, Foreman, HeroPose.Of("present"), 1180, 1010, 170, facesRight: true, Tools.Map, Headwear.KettleHat);
-        HeroFigure.Place(ink.Canvas, Carpenter, HeroPose.Of("cheer"), 1350, 1024, 176, weapon: Tools.Hammer(Palette.Steel, Palette.Oak),
+        HeroFigure.Place(ink.Canvas, Foreman, HeroPose.Of("present"), 1170, 1070, 170, facesRight: true, Tools.Map, Headwear.KettleHat);
+        HeroFigure.Place(ink.Canvas, Carpenter, HeroPose.Of("cheer"), 1330, 1062, 176, weapon: Tools.Hammer(Palette.Steel, Palette.Oak),
             hat: Headwear.StrawHat);
         Cart(ink, 1260, 1386);
         Sheep(ink, 850, 1384);
