@@ -31,11 +31,11 @@ internal sealed class DungeonFamily : IFamily
                 ink.Paint(Form.Oval(292 + 44 * i, 456 - 5 * i * i, 34, 24), Palette.Linen, Foam);
         })),
         ["ship_light"] = Picture.Square(420, size => Studio.Figure(size, 2, ink => QuestPlaces.Ship(ink, 240, 396, 1.22f))),
-        ["ship_shadow"] = Picture.Square(420, size => Studio.Figure(size, 2, ink =>
+        ["ship_shadow"] = Picture.Square(420, size => Studio.Figure(size, size, 2, ink =>
         {
             QuestPlaces.Ship(ink, 240, 396, 1.22f);
             Setting.Skull(ink, 236, 266, 80);
-        })),
+        }, 512, 5, ambient: Palette.Hex(0x6C5C94))),
         ["harnock_and_zindle_all_closed"] = Keepers(false), ["harnock_and_zindle_new_key"] = Keepers(true)
     };
 

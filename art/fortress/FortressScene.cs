@@ -96,7 +96,7 @@ internal static class FortressScene
 
     private static void Site(Ink ink, float x, float y, Sign plan)
     {
-        float half = plan == Sign.Mage ? 44 : 100; // a tower is narrow
+        const float half = 100;
         (float X, float Y)[] pegs = [(x - half * 0.7f, y - 22), (x + half * 0.8f, y - 22), (x + half, y + 18), (x - half, y + 18)];
         for (int i = 0; i < pegs.Length; i++)
         {

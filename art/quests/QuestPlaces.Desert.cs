@@ -13,8 +13,8 @@ internal static partial class QuestPlaces
         Pyramid(ink, 1740, 806, 1.36f, 11);
         Wayside.Dune(ink, 300, 1090, 1300, land.Near);
         Wayside.Dune(ink, 2380, 1170, 1000, land.Near);
-        land.Trail(ink, Paving.Footprints, 90, 1690, 810, 1560, 900, 1200, 990, 1300, 1150, 1000, 1330, 700, 1470);
-        TombGate(ink, 1690, 816);
+        land.Trail(ink, Paving.Footprints, 90, 1480, 810, 1420, 900, 1200, 990, 1300, 1150, 1000, 1330, 700, 1470);
+        TombGate(ink, 1480, 816);
         var pool = Form.Oval(540, 934, 290, 38).Wobble(2, 9, 90);
         ink.Fill(pool.Grow(54).Wobble(4, 14, 90), Palette.Fade(((Tone)land.Near).Dark, 0.35f));
         ink.Fill(pool.Grow(26).Wobble(5, 12, 70), land.Leaf);
@@ -59,7 +59,7 @@ internal static partial class QuestPlaces
         using var _ = ink.Posed(x, y);
         ink.Paint(Form.Poly(-100, 0, -80, -176, 80, -176, 100, 0), Sandstone.Lighter(0.4f), Medium);
         ink.Paint(Form.Poly(-46, 0, -38, -130, 38, -130, 46, 0), Palette.Hex(0x3A2430), Fine);
-        ink.Paint(Form.Poly(-88, -170, -108, -208, 108, -208, 88, -170), Palette.Teal, Medium);
+        ink.Paint(Form.Poly(-88, -170, -108, -208, 108, -208, 88, -170), Sandstone.Darker(0.25f), Medium);
         ink.Rivet(0, -189, 13, Palette.Gold);
         foreach (int side in Sides)
         {

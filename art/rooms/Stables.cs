@@ -13,7 +13,7 @@ internal static class Stables
         .Wearing(Cut.Apron, Palette.Slate, Palette.Bog, Palette.Ochre);
 
     /// <summary>Where the feet of the four animals are, and how large they are.</summary>
-    private static readonly (int X, int Y, int Size)[] Stalls = [(560, 1050, 500), (1010, 1040, 540), (1500, 1050, 540), (1990, 1060, 580)];
+    private static readonly (int X, int Y, int Size)[] Stalls = [(560, 1050, 500), (1010, 1040, 540), (1494, 1050, 520), (2004, 1060, 530)];
 
     private static readonly SKPoint[] BucketHand = [new(-110, -10), new(-126, -30), new(-118, -52)];
 

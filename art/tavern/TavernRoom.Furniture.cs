@@ -63,9 +63,9 @@ internal static partial class TavernRoom
         ink.Board(Eye.Facing(L, R + 0.12f, High - 0.03f, High + 0.1f, Z - 0.18f), oak.Lighter(0.1f), Large, 3);
         float y = Eye.At(0, High + 0.1f, 6.35f).Y;
         Props.Barrel(ink, 262, y, 138, 150, Palette.Oak, tap: true);
-        Props.Mug(ink, 402, y + 8, 76, Palette.Pine);
-        Props.Mug(ink, 478, y - 4, 72, Palette.Iron);
-        Flame(ink, light, 546, y + 4, 96, lit);
+        Props.Mug(ink, 474, y + 8, 76, Palette.Pine);
+        Props.Mug(ink, 550, y - 4, 72, Palette.Iron);
+        Flame(ink, light, 392, y + 4, 96, lit);
         foreach (float x in new[] { 330f, 590f, 850f })
             Props.Stool(ink, x, 1096 + x % 7 * 4, 168, Palette.Hex(0x9A6236));
         // A towel over the edge.

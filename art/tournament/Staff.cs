@@ -207,11 +207,11 @@ internal static class Staff
         suitor.Arm(ink, -1, -160, -290, -50, -320);
         ink.Hand(-30, -326, 38, suitor.Skin, 160);
         suitor.Arm(ink, 1, 160, -270, 250, -250);
-        ink.Hand(270, -246, 44, suitor.Skin, 176);
         ink.Paint(Form.Poly(226, -350, 250, -460, 390, -460, 376, -350), Palette.Wine, Medium);
         ink.Paint(Form.Poly(246, -356, 264, -442, 372, -442, 360, -356), Palette.Cream, Fine);
         ink.Paint(Form.Box(216, -356, 380, -270, 10), Palette.Wine, Medium);
-        GameIcon.On(ink, Sign.Friend, 298, -312, 66);
+        GameIcon.On(ink, Sign.Friend, 312, -318, 62);
+        ink.Fist(262, -262, 40, suitor.Skin);
         suitor.Head(ink, -10, () =>
         {
             ink.Paint(Form.Blob(-84, -66, -70, -126, 10, -170, 96, -156, 124, -196, 124, -196, 116, -104, 30, -78), Palette.Soot, Large);

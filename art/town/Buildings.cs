@@ -146,13 +146,8 @@ internal static class Buildings
             Depth = 104, Stone = 0.62f, Gable = 0.7f, Beams = Beams.Plain, Lit = hour.Night, Snow = hour.Winter, Lean = -0.15f, Side = 1, Sign =
             Sign.WeaponShop, Door = Palette.Hex(0x5A3C30), Shutters = Palette.Hex(0x6A4A3C)
         });
-        // The tavern hides the sign by the door, so a second one is nailed to the roof.
-        using (ink.Posed(X + 96, Y - 248, 6))
-        {
-            ink.Paint(Form.Box(-36, -36, 36, 36, 8), Palette.Brass, Medium);
-            ink.Paint(Form.Box(-29, -29, 29, 29, 5), Palette.Oak, Fine);
-            GameIcon.On(ink, Sign.WeaponShop, 0, 0, 58);
-        }
+        // The tavern hides the sign on that side of the door, so a second one hangs on the other.
+        House.Board(ink, Sign.WeaponShop, X + 20, Y - 118, 72, 1);
         // A rack outside, for people in a hurry.
         foreach (float x in new[] { X - 148, X - 88 })
             ink.Paint(Form.Box(x - 4, Y - 66, x + 4, Y + 8, 1), Palette.Leather, Fine);

@@ -198,7 +198,7 @@ internal static class Hazards
         for (int i = 0; i < 6; i++)
             ink.Fill(Form.Box(-31, -90 - i * 90, i % 2 == 0 ? 31 : 4, -56 - i * 90), Palette.Brick);
         Setting.Skull(ink, 0, -620, 120);
-        Ripple(ink, 90, Foam);
+        Ripple(ink, 90, Water);
     }
 
     private static void Angler(Ink ink)

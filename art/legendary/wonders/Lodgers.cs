@@ -228,7 +228,7 @@ internal static class Lodgers
             ink.Paw(276 + s * 50, 476, 38, fur, Palette.Bone);
         }
         ink.Paint(Form.Oval(270, 300, 84, 104).Tufts(2, 24, 8), fur, Body);
-        ink.Paint(Form.Blob(192, 330, 192, 330, 350, 330, 350, 330, 340, 404, 340, 404, 200, 404, 200, 404), Palette.Moss, Part);
+        Trousers(ink);
         var napkin = Form.Poly(210, 222, 326, 222, 266, 326);
         ink.Paint(napkin, Palette.Cream, Part);
         ink.Spots(napkin, 9, 7, Blood);
@@ -246,6 +246,18 @@ internal static class Lodgers
         ink.Maw(Form.Blob(164, 186, 164, 186, 306, 176, 306, 176, 270, 212, 196, 208), 6, 0, 17, 3.4f);
         ink.Paint(Form.Oval(150, 158, 21, 16), Palette.Soot, Bit);
         beast.Stare(ink, 262, 126, 20, fur, Palette.Candle, 0.34f);
+    }
+
+    /// <summary>Torn at the knees, patched, and held up by a belt.</summary>
+    private static void Trousers(Ink ink)
+    {
+        var legs = Sides.Select(s => Form.Poly(270 - s * 6, 380, 270 + s * 90, 368, 270 + s * 84, 446, 270 + s * 68, 434, 270 + s * 54, 450,
+            270 + s * 38, 436, 270 + s * 22, 448, 270 + s * 8, 410));
+        ink.Merge(Palette.Moss, Part, [Form.Blob(186, 334, 186, 334, 354, 334, 354, 334, 362, 376, 348, 408, 192, 408, 178, 376), .. legs]);
+        ink.Stroke(Form.Line(270, 350, 273, 380, 270, 406), 4, null, 1, 0.5f);
+        ink.Paint(Form.Box(302, 374, 334, 404, 3).Turn(9, 318, 389), Palette.Denim, Bit);
+        ink.Paint(Form.Ribbon(Form.Line(184, 336, 270, 344, 356, 336), _ => 8), Palette.Leather, Bit);
+        ink.Paint(Form.Box(254, 332, 286, 356, 4), Palette.Gold, Bit);
     }
 
     /// <summary>It has come out of its wall to ask.</summary>

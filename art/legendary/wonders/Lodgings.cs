@@ -127,7 +127,7 @@ internal static class Lodgings
             ink.CastShadow(0, 0, 280, 36);
             ink.Paint(Form.Box(10, -570, 80, -400), Palette.Brick, Large);
             ink.Masonry(new(new(-190, -340), new(190, -340), new(190, 0), new(-190, 0)), Palette.Brick, 8, 90, Fine);
-            ink.Paint(Form.Poly(-236, -330, 0, -520, 236, -330), Palette.Denim, Bold);
+            House.Shingles(ink, new(new(-30, -520), new(30, -520), new(236, -330), new(-236, -330)), Palette.Denim, 6);
             ink.Metal(Form.Box(10, -230, 150, 0, 20), Palette.Iron, Large);
             for (int i = 0; i < 3; i++)
                 ink.Padlock(80, -216 + i * 68, 50, Palette.Gold);

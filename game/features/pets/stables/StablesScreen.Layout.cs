@@ -25,7 +25,7 @@ public sealed partial class StablesScreen
                 _currentPicture.At(30, 26, 96, 84), new Note("stable_yours").At(140, 28, 230, 36), _currentTime.At(140, 60, 230, 44)),
             _offer.AtFoot(0, 12, top: 1136).With(
                 _previous.At(46, 34).Tip("stable_previous").OnClick(OnPrevMountClicked), _name.At(118, 34, 736, 60),
-                _next.At(862, 34).Tip("stable_next").OnClick(OnNextMountClicked), _story.Centered().At(46, 104, 880, 126),
+                _next.At(862, 34).Tip("stable_next").OnClick(OnNextMountClicked), _story.Centered().At(96, 104, 780, 126),
                 _travel.At(936, 62), _duration.At(936, 136),
                 _buy.At(1330, 74, 540, 120).OnClick(OnPurchaseButtonClicked), _better.At(1330, 84, 540, 100)),
             new ExitButton());
