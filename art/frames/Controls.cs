@@ -66,6 +66,16 @@ internal static class Controls
         ink.Fill(Form.Oval(w / 2 + 2, h / 2 + 4, w / 2 - 18, h / 2 - 19), Palette.Hex(0x4A3024));
     }
 
+    public static void Eddy(Board board)
+    {
+        var (ink, w, h, _) = board;
+        ink.Paint(Form.Oval(w / 2, h / 2, w / 2 - 8, h / 2 - 8), Palette.Hex(0xA89CA4), new(0, 9, 4, 0));
+        for (int stone = 0; stone < 9; stone++)
+            using (ink.Posed(w / 2, h / 2, stone * 40))
+                ink.Stroke(Form.Line(0, 0, 0, h / 2 - 8), 3.4f, null, 1, 1);
+        ink.Paint(Form.Oval(w / 2, h / 2, w / 2 - 23, h / 2 - 23), Palette.Hex(0x2C64AC), new(5, 0, 0, 0));
+    }
+
     public static void Rail(Board board)
     {
         var (ink, w, h, _) = board;

@@ -8,6 +8,8 @@ public sealed partial class ToDoScreen
 {
     private const string Prefix = "todo_list_text_";
 
+    private static Sprite? PortalSprite => ContentManager.GetContent<AnimatedOverlaySprites>()?.BluePortalFrameSprites.FirstOrDefault();
+
     private Sprite? PetsPvPSprite => GameModel.Pets.Own.GetHighestPetId(PetType.Shadow) is > 0 and var id
         ? ContentManager.GetContent<PetMediumSprites>()?.GetPet(GameModel.Pets.Own.GetPet(id).MonsterID)
         : null;
@@ -34,7 +36,7 @@ public sealed partial class ToDoScreen
             ToBand + (() => new OpenMerchantCommand().Execute())),
         CreateEntry("pets_feeding", Picture(Sign.Fruit), () => ShowFeedPets, () => FinishedFeedPets, ToPets),
         CreateEntry("pets_pvp", Picture(Sign.Pet, () => PetsPvPSprite), () => ShowPetsPvP, () => FinishedPetsPvP, ToPets, SetPetPVPProgress),
-        CreateEntry("dungeon_demon_portal", Picture(Sign.Portal), () => ShowDemonPortal, () => FinishedDemonPortal,
+        CreateEntry("dungeon_demon_portal", ShowPortal, () => ShowDemonPortal, () => FinishedDemonPortal,
             OnGotoDemonPortalClicked),
         CreateEntry("underworld_lure_hero", Picture(Sign.Lure), () => ShowLureHero, () => FinishedLureHero,
             ToUnderworld + UnderworldViewHelper.OpenSaveFindHero, SetLureHeroProgress),
@@ -42,7 +44,7 @@ public sealed partial class ToDoScreen
             () => ShowTimeMachine, () => FinishedTimeMachine, ToUnderworld),
         CreateEntry("guild_pet", icon => MonsterSprites.Load(icon, GameModel.Guilds.Own!.HydraID), () => ShowGuildPet, () => FinishedGuildPet,
             GoTo(ScreenType.GuildInfo, () => new OpenOwnGuildCommand { Tab = GuildScreenTab.Hydra })),
-        CreateEntry("guild_portal", Picture(Sign.Portal), () => ShowGuildPortal, () => FinishedGuildPortal, ToGuild),
+        CreateEntry("guild_portal", ShowPortal, () => ShowGuildPortal, () => FinishedGuildPortal, ToGuild),
         CreateGuildFightEntry("guild_attack", Sign.Catapult, () => ShowGuildAttack, () => FinishedGuildAttack),
         CreateGuildFightEntry("guild_raid", Sign.Raid, () => ShowGuildRaid, () => FinishedGuildRaid),
         CreateEntry("guild_defend", Picture(Sign.Defend), () => ShowGuildDefend, () => FinishedGuildDefend, ToGuild),
@@ -73,6 +75,14 @@ public sealed partial class ToDoScreen
 
     /// <param name="own">Takes the place of the sign, where there is one.</param>
     private static Action<Image> Picture(Sign sign, Func<Sprite?>? own = null) => icon => icon.Sprite = own?.Invoke() ?? Artwork.Of(sign);
+
+    /// <summary>Its swirl is thin and without a colour, so it lies on blue water.</summary>
+    private static void ShowPortal(Image icon)
+    {
+        icon.Sprite = Artwork.Part("eddy");
+        icon.Node.DestroyChildren();
+        icon.With(new Image { Sprite = PortalSprite, PreserveAspect = true }.Fill(20));
+    }
 
     /// <summary>It comes with the whole of the witch's room, so the list does not wait for it.</summary>
     private static void ShowScroll(Image icon)

@@ -21,6 +21,8 @@ public sealed partial class ToDoScreen : AHZScreen<NullScreenProperties>
             List<ContentIdentifier> pictures = [ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets))];
             if (Restrictions.HasPets(GameModel)) pictures.Add(ContentIdentifierHelper.GetIdentifier(typeof(PetMediumSprites)));
             if (TodoListHelper.ShowTimeMachine) pictures.Add(TimeMachine);
+            if (TodoListHelper.ShowDemonPortal || TodoListHelper.ShowGuildPortal)
+                pictures.Add(ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites)));
             return pictures;
         }
     }
