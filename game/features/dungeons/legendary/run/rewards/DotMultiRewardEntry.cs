@@ -10,29 +10,35 @@ public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
     private readonly Caption _itemName = new() { Wraps = true };
     private readonly SideBySide _checkMark = new(new Icon(Sign.Check, 150));
     private readonly Column _buttonContainer;
+    // Beside others the main button takes them all.
+    private readonly SmallButton _pocketOne = new("dot_take", Sign.Backpack);
+    private readonly MainButton _pocketOnly = new("dot_take", Sign.Backpack);
     private Image? _itemGlow;
 
     public DotMultiRewardEntry(Action<DotMultiRewardEntry> pocket, Action<DotMultiRewardEntry> partWith)
     {
-        PocketButton.OnClick(() => pocket(this)).High(88);
+        _pocketOne.OnClick(() => pocket(this)).High(88);
+        _pocketOnly.OnClick(() => pocket(this)).High(104);
         PartButton.OnClick(() => partWith(this)).High(88);
-        _buttonContainer = new Column(PocketButton, PartButton).Apart(Gap.Sign);
+        _buttonContainer = new Column(_pocketOne, _pocketOnly, PartButton).Apart(Gap.Sign);
         _picture.With(_rewardItemUI);
         this.With(new Panel().Holding(new Edges(58, 58, 58, 58),
             Flow.InMiddle(PictureSize, PictureSize, _picture), _itemName.Grows(), _buttonContainer, _checkMark.High(184)).Fill());
     }
 
     public PendingItemReward? PendingItem { get; private set; }
-    public SmallButton PocketButton { get; } = new("dot_take", Sign.Backpack);
+    public WordButton PocketButton => _pocketOnly.Shown ? _pocketOnly : _pocketOne;
     /// <summary>Sells it, or gives it to the witch when she pays more.</summary>
     public SmallButton PartButton { get; } = new() { Destroys = true, NeedsConfirmation = true };
     public Node ItemTransform => _picture;
 
     public override void OnCardClicked() => PocketButton.Click();
 
+    /// <param name="isOnly">Nothing else has been found.</param>
     /// <param name="isLocked">An answer of the server is awaited.</param>
-    public void Show(GameModel model, PendingItemReward reward, bool isLocked)
+    public void Show(GameModel model, PendingItemReward reward, bool isOnly, bool isLocked)
     {
+        (_pocketOne.Shown, _pocketOnly.Shown) = (!isOnly, isOnly);
         var item = reward.Item;
         if (PendingItem?.Item != item) ShowPicture(model, item);
         PendingItem = reward;

@@ -65,7 +65,7 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
 
     protected override void UpdateCardAlpha(int card, int selected) { }
 
-    protected override void EnterPressed() => (Rewards.Count > 1 ? (WordButton)_pocketAllButton : OverviewCards[0].PocketButton).Click();
+    protected override void EnterPressed() => (Rewards.Count > 1 ? _pocketAllButton : OverviewCards[0].PocketButton).Click();
 
     private void HandleChanges()
     {
@@ -83,7 +83,7 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
         foreach (var (i, entry) in OverviewCards.Index())
         {
             entry.Shown = i < Rewards.Count;
-            if (entry.Shown) entry.Show(GameModel, Rewards[i], IsAsking);
+            if (entry.Shown) entry.Show(GameModel, Rewards[i], isOnly: Rewards.Count == 1, IsAsking);
         }
         var unhandled = Unhandled;
         _rays.Shown = Rewards.Take(AmountOfCards).Any(reward => reward.Item.IsEpic);
