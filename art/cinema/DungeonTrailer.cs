@@ -83,7 +83,7 @@ public sealed class DungeonTrailer
     private void Chest(Ink ink, float passed)
     {
         const float opens = 0.35f;
-        Rays(ink, passed < opens ? Palette.Plum : Palette.Night, passed, _gates.Result);
+        Rays(ink, Palette.Night, passed, _gates.Result);
         if (passed < opens)
         {
             Put(ink, _closedChest.Result, 640, 364, 500, 14 * passed * MathF.Sin(passed * 90));

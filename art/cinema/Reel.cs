@@ -45,8 +45,8 @@ public static class Reel
         const int count = 12;
         if (scene != null)
             Put(ink, scene, Wide / 2, High / 2, Wide);
-        ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), scene == null ? cloth : Palette.Fade(Palette.Shade(cloth, 1.6f), 0.55f));
-        var light = scene == null ? Palette.Lit(cloth, 0.6f) : Palette.Fade(Palette.Gold, 0.17f);
+        ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), scene == null ? cloth : Palette.Fade(Palette.Shade(cloth, 1.6f), 0.44f));
+        var light = scene == null ? Palette.Lit(cloth, 0.6f) : Palette.Fade(Palette.Gold, 0.2f);
         for (int i = 0; i < count; i++)
             ink.Fill(Form.Poly(640, 300, 1600, 170, 1600, 430).Turn((i + passed) * 360 / count, 640, 300), light);
         ink.Glow(640, 300, 420, Palette.Candle, 0.5f);
