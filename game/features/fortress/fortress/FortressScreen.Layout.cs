@@ -7,6 +7,7 @@ public sealed partial class FortressScreen
     private readonly BuildingComponent[] _buildings;
     private readonly Image[] _plots = [.. FortressPlan.Places.Select(site => new Image().At(site.Place.X - 120, site.Place.Foot - 124, 240, 144))];
     private readonly Image _fogOverlay = new(), _garrison = new(), _labourers = new();
+    private readonly Group _yard = new();
     private readonly FestiveSky _sky = new();
     private readonly Signboard _sign = new(Sign.Fortress, "fort_title");
     private readonly Icon _shield = new(Sign.Defend, 88);
@@ -23,9 +24,10 @@ public sealed partial class FortressScreen
         _buildings = [.. FortressPlan.Places.Select(site => new BuildingComponent(this, site.Building, site.Place))];
         var shieldTip = _shield.Node.GetOrAdd<ToolTip>();
         (shieldTip.Updateable, shieldTip.GetText) = (true, DescribeShield);
+        _yard.Node.Add(new Mask());
         _scene = new Backdrop(
         [
-            .. _plots, _garrison.At(700, 700, 840, 260), _labourers.At(660, 820, 900, 610).Hidden(), .. _buildings,
+            .. _plots, _garrison.At(700, 700, 840, 260), _yard.With(_labourers.At(0, 0, 900, 610)), .. _buildings,
             _fogOverlay.At(0, 540, 2560, 900).Hidden(), _sky, SpawnInfoBoxes(_buildings)
         ])
         { Reflection = 60 };

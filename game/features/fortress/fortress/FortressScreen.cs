@@ -171,10 +171,11 @@ public sealed partial class FortressScreen : ABuildingScreen
         LoadOnce(_fogOverlay, FortressContentHelper.Fog);
     }
 
-    /// <summary>They are in the yard until they have quarters. What stands at the foot of the screen needs their place.</summary>
+    /// <summary>They are in the yard until they have quarters. Cart and sheep leave when something else stands at the foot of the screen.</summary>
     private void ShowLabourers()
     {
-        _labourers.Shown = !_foot.Shown && !Fortress.HasBuilding(BuildingType.LaborersQuarters);
+        _labourers.Shown = !Fortress.HasBuilding(BuildingType.LaborersQuarters);
+        _yard.At(660, 820, 900, _foot.Shown ? 330 : 610);
         LoadOnce(_labourers, FortressContentHelper.Labourers);
     }
 
