@@ -20,15 +20,17 @@ public static class Commercials
     {
         var script = ScriptOf(shop);
         var room = Task.Run(script.Room.Whole.Paint);
+        var dusk = Task.Run(() => AtDusk(room.Result));
         using var sign = GameIcon.RenderThing(script.Sign, 320);
         SKImage[] wares = [.. Enumerable.Range(0, 3).Select(script.Ware)];
         var film = Shoot(
         [
             (ink, passed) => Shop(ink, room.Result, script.View, passed),
             (ink, passed) => Wares(ink, wares, script.Cloth, passed),
-            (ink, passed) => Name(ink, room.Result, sign, name, script.Cloth, passed),
+            (ink, passed) => Name(ink, dusk.Result, sign, name, script.Cloth, passed),
         ], lines, Seconds / Shots, PicturesPerSecond);
         room.Result.Dispose();
+        dusk.Result.Dispose();
         foreach (var ware in wares)
             ware.Dispose();
         return film;
@@ -65,7 +67,7 @@ public static class Commercials
     private static void Name(Ink ink, SKImage room, SKImage sign, string name, SKColor cloth, float passed)
     {
         const float middle = 176;
-        Rays(ink, Palette.Night, passed, room);
+        Rays(ink, room, passed);
         foreach (int side in Sides)
             ink.Stroke(Form.Line(640 + side * 96, middle + 90, 640 + side * 190, 400), 12, Palette.Ink, 1, 1);
         ink.Paint(Form.Oval(640, middle, 150, 150), Palette.Brass, Large);

@@ -12,13 +12,14 @@ public sealed class DungeonTrailer
     private static readonly Vault Floor = VaultFloors.All["gloria_rooms01"];
 
     private readonly List<Task<SKImage>> _painted = [];
-    private readonly Task<SKImage> _gates, _pupils, _doors, _lair, _beast, _curse, _spook, _hall, _boss;
+    private readonly Task<SKImage> _gates, _dusk, _pupils, _doors, _lair, _beast, _curse, _spook, _hall, _boss;
     private readonly Task<SKImage> _grave, _soul, _closedChest, _openChest, _prize;
     private readonly Task<SKImage>[] _flames;
 
     private DungeonTrailer()
     {
         (_gates, _pupils) = (Order(MountainGates.Both), Order(MountainGates.Pupils));
+        _painted.Add(_dusk = Task.Run(() => AtDusk(_gates.Result)));
         (_doors, _hall) = (Order(Floor.Doors), Order(Floor.Hall));
         (_lair, _curse) = (Order(DoorLeaves.Kinds["monster"]), Order(DoorLeaves.Kinds["door_curse_right"]));
         (_beast, _spook) = (Order(DoorParts.All["beast"]), Order(DoorParts.All["spook"]));
@@ -83,7 +84,7 @@ public sealed class DungeonTrailer
     private void Chest(Ink ink, float passed)
     {
         const float opens = 0.35f;
-        Rays(ink, Palette.Night, passed, _gates.Result);
+        Rays(ink, _dusk.Result, passed);
         if (passed < opens)
         {
             Put(ink, _closedChest.Result, 640, 364, 500, 14 * passed * MathF.Sin(passed * 90));

@@ -39,14 +39,34 @@ public static class Reel
         return new(pictures, poster);
     }
 
-    /// <summary>Turning rays. With a scene they fall through its dusk, without one they are painted on the cloth.</summary>
-    internal static void Rays(Ink ink, SKColor cloth, float passed, SKImage? scene = null)
+    /// <summary>Turning rays on a cloth.</summary>
+    internal static void Rays(Ink ink, SKColor cloth, float passed)
+    {
+        ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), cloth);
+        Rays(ink, passed, Palette.Lit(cloth, 0.6f));
+    }
+
+    /// <summary>Turning rays that fall through the dusk of a place.</summary>
+    /// <param name="place">From <see cref="AtDusk"/>.</param>
+    internal static void Rays(Ink ink, SKImage place, float passed)
+    {
+        ink.Canvas.DrawImage(place, SKRect.Create(Wide, High), SKSamplingOptions.Default);
+        Rays(ink, passed, Palette.Fade(Palette.Gold, 0.2f));
+    }
+
+    /// <summary>A scene in the size of the screen, dim enough to lie behind a name.</summary>
+    internal static SKImage AtDusk(SKImage scene)
+    {
+        using var surface = Screen();
+        using var ink = InkOn(surface);
+        Put(ink, scene, Wide / 2, High / 2, Wide);
+        ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), Palette.Fade(Palette.Shade(Palette.Night, 1.6f), 0.44f));
+        return surface.Snapshot();
+    }
+
+    private static void Rays(Ink ink, float passed, SKColor light)
     {
         const int count = 12;
-        if (scene != null)
-            Put(ink, scene, Wide / 2, High / 2, Wide);
-        ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), scene == null ? cloth : Palette.Fade(Palette.Shade(cloth, 1.6f), 0.44f));
-        var light = scene == null ? Palette.Lit(cloth, 0.6f) : Palette.Fade(Palette.Gold, 0.2f);
         for (int i = 0; i < count; i++)
             ink.Fill(Form.Poly(640, 300, 1600, 170, 1600, 430).Turn((i + passed) * 360 / count, 640, 300), light);
         ink.Glow(640, 300, 420, Palette.Candle, 0.5f);
