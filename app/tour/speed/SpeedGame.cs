@@ -101,6 +101,8 @@ internal sealed class SpeedGame : TourGame
             while (ARequest.IsRequestInProgress(RequestNames.Poll) && watch.Elapsed.TotalSeconds < StaySeconds) Step(seconds: 0);
             _speed.QuietPollBytes = Math.Min(_speed.QuietPollBytes ?? long.MaxValue, GC.GetAllocatedBytesForCurrentThread() - before);
             Step(BetweenPollsSeconds);
+            // What has moved is laid out once more.
+            Step(seconds: 0);
         }
     }
 
