@@ -13,7 +13,7 @@ internal sealed class SparkFamily : IFamily
         ["dust"] = Light(64, ink => Puff(ink)),
         ["glow"] = Light(32, ink => Disc(ink, 256, 0.35f, SKColors.White)),
         ["confetti"] = Light(32, ink => ink.Fill(Form.Poly(40, 150, 452, 120, 472, 362, 60, 392), SKColors.White)),
-        ["rays"] = Light(1400, Rays),
+        ["rays"] = Light(1400, Rays), ["rays_small"] = Light(400, Rays),
         ["snow"] = Light(512, Snow) // a tile
     };
 

@@ -6,14 +6,14 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>The description of an item, set for a page: its picture and name, a row for each number, and the rest as running text.</summary>
 internal sealed partial class ItemSheet : Column
 {
-    private const float PictureSize = 116, RowHeight = 44, TextSize = 34, Inset = 16;
+    private const float PictureSize = 116, RowHeight = 42, TextSize = 34, Inset = 16;
     // From the right edge of a row to the end of the item's number, the worn item's, and the difference.
     private static readonly float[] ComparedEnds = [300, 160, Inset];
 
     private readonly Group _picture = new Group().Sized(PictureSize, PictureSize);
     private readonly Label _place = new("", Sizes.Body) { Role = Role.Quiet };
     private readonly Caption _name = new Caption("", Sizes.Ribbon) { Wraps = true }.ToLeft();
-    private readonly Column _lines = new Column().Apart(2);
+    private readonly Column _lines = new Column().Apart(0);
     private readonly Scroller _scroller;
 
     public ItemSheet() =>
@@ -48,7 +48,7 @@ internal sealed partial class ItemSheet : Column
 
     /// <summary>Says whose the second number is.</summary>
     private static Group Heading(string text) =>
-        new Group().High(TextSize).With(new Note { Text = text }.ToRight().Fill(Inset, 0, ComparedEnds[1], 0));
+        new Group().High(30).With(new Note { Text = text }.ToRight().Fill(Inset, 0, ComparedEnds[1], 0));
 
     [GeneratedRegex(@"<end=\d+>")]
     private static partial Regex ColumnEnd();

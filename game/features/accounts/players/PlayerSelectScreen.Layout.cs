@@ -29,8 +29,8 @@ public sealed partial class PlayerSelectScreen
         _scene, _sign, _veil,
         _panel.With(
             _view,
-            _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true },
-                _empty.Centered().At(198, 470, 1200, 130)),
+            _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true }.At(668, 110),
+                _empty.Centered().At(198, 400, 1200, 130)),
             _ribbon, _close.OnCorner().OnClick(OnCloseClicked)),
         _foot.With(
             _manage.At(30, 50, 300, 100).OnClick(OnManageClicked), _logout.At(340, 50, 332, 100).OnClick(OnLogoutClicked),
@@ -41,7 +41,8 @@ public sealed partial class PlayerSelectScreen
     protected override void LayOutUpright(Node stage)
     {
         const float inset = 36, half = (Upright.Pane - 2 * inset - 16) / 2;
-        _empty.At(80, 660, Upright.Pane - 160, 220);
+        _noAccountsFound.Node.GetBelow<Icon>(hidden: true)!.At((Upright.Pane - 260) / 2, 120);
+        _empty.At(80, 420, Upright.Pane - 160, 200);
         _foot.OnPage(1136, StageGrid.Bottom + 12);
         _manualLogin.At(inset, 32, Upright.Pane - 2 * inset, 100);
         _guest.At(inset, 144, half, 100);
@@ -69,7 +70,7 @@ public sealed partial class PlayerSelectScreen
     {
         const float wideEdge = 60, uprightEdge = 56, ribbonWidth = 640;
         bool isWide = ScreenManager.IsLandscape;
-        float height = grid.Count > 0 ? Math.Min(GridHeight, grid.Height) : isWide ? EmptyHeight : GridHeight, edge = isWide ? wideEdge : uprightEdge;
+        float height = grid.Count > 0 ? Math.Min(GridHeight, grid.Height) : EmptyHeight, edge = isWide ? wideEdge : uprightEdge;
         float width = !isWide ? Upright.Pane - 2 * edge : grid.Count is 0 or > 3 ? GridWidth : grid.Width;
         float whole = width + 2 * edge, foot = isWide ? 1160 : 1128;
         _panel.At(StageGrid.Middle - whole / 2, foot - height - 2 * edge, whole, height + 2 * edge);

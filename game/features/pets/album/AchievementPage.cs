@@ -9,6 +9,7 @@ public sealed class AchievementPage : AlbumPage
     private const float Margin = 36;
 
     private readonly Achievement[] _achievements = [.. Enumerable.Range(0, AchievementsPerPage).Select(row => new Achievement(hasRule: row > 0))];
+    private readonly Group _keepsake = Keepsake();
     private GameModel? _model;
     private SmallAchievementSprites? _sprites;
 
@@ -16,6 +17,7 @@ public sealed class AchievementPage : AlbumPage
     {
         foreach (var (row, entry) in _achievements.Index())
             Content.With(entry.At(Margin, 34 + row * Achievement.Height, InnerWidth - 2 * Margin, Achievement.Height));
+        Content.With(_keepsake);
     }
 
     public AchievementPage SetPage(GameModel model, int pageNumber, SmallAchievementSprites? sprites)
@@ -34,9 +36,11 @@ public sealed class AchievementPage : AlbumPage
     {
         if (_model?.Achievements is not { } all) return;
         bool hasNew = false;
+        _keepsake.Shown = TypeIn(0) == AchievementType.None;
         foreach (var (slot, entry) in _achievements.Index())
         {
             var type = TypeIn(slot);
+            entry.Shown = !_keepsake.Shown;
             if (type == AchievementType.None)
             {
                 SetUnkownAchievement(entry);

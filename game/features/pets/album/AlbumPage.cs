@@ -52,6 +52,11 @@ public class AlbumPage : Component, IGround
 
     protected virtual void FillPage() { }
 
+    /// <summary>For a page that is left empty.</summary>
+    protected static Group Keepsake() => new Group().Fill().With(
+        new Image(Sprites?.Flower).At(112, 150, 500, 500),
+        new Paragraph("album_empty_page") { Role = Role.Quiet }.Centered().At(130, 680, InnerWidth - 260, 140));
+
     /// <summary>Developers see what a name belongs to.</summary>
     protected static string Marked(object id, string name) => DebugPanel.IsEnabled ? $"{$"{id}".MakeRed()} {name}" : name;
 

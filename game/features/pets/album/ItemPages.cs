@@ -100,7 +100,7 @@ public sealed class ItemsPage : AItemPage
 
     private readonly Place[] _items = [.. Washes.Concat(Washes).Select(wash => new Place(wash, 14))];
     private readonly LocaText[] _texts = [NameText(), NameText()];
-    private readonly Group _keepsake = new();
+    private readonly Group _keepsake = Keepsake();
 
     public ItemsPage()
     {
@@ -112,9 +112,7 @@ public sealed class ItemsPage : AItemPage
             Content.With(item.Mount.At(left, 78 + row * RowHeight + colour / 3 * (Size + 14), Size, Size));
             item.Mount.Rect.Turn = (colour + row) % 3 * 2 - 2;
         }
-        Content.With(_keepsake.Fill().With(
-            new Image(Sprites?.Flower).At(112, 150, 500, 500),
-            new Paragraph("album_empty_page") { Role = Role.Quiet }.Centered().At(130, 680, InnerWidth - 260, 140)));
+        Content.With(_keepsake);
     }
 
     protected override void FillPage()

@@ -16,7 +16,7 @@ public sealed partial class GuildTournamentMonsterScreen
     private readonly RewardSlot[] _rewardSlots = [.. Enumerable.Range(0, RewardSlots).Select(_ => new RewardSlot())];
     private readonly MainButton _fightButton = new("fight_free");
     private readonly Hotspot _dailyRewardButton = new();
-    private readonly Image _dailyRewardHighlight = new(Artwork.Particle("rays")) { Color = Rarity.Epic }, _chestImage = new();
+    private readonly Image _dailyRewardHighlight = new(Artwork.Particle("rays_small")) { Color = Rarity.Epic }, _chestImage = new();
 
     protected override Node BuildLayout()
     {

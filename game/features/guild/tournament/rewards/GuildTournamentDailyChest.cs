@@ -8,7 +8,7 @@ public sealed class GuildTournamentDailyChest : Component, IGround
     private static readonly string[] ChestTypes = ["gold", "fortress", "blacksmith"];
     private static readonly SKColorF Dull = new(0.95f, 0.95f, 0.95f);
 
-    private readonly Image _chestImage = new(), _rays = new(Artwork.Particle("rays")) { Color = Rarity.Epic };
+    private readonly Image _chestImage = new(), _rays = new(Artwork.Particle("rays_small")) { Color = Rarity.Epic };
     private readonly Twinkles _stars = new(34);
     private readonly Badge _countText = new();
     private readonly Label _name = new Label("", Sizes.Note).Centered();

@@ -5,7 +5,7 @@ public sealed class GuildTournamentShopSnackItem : Component, IGround
 {
     private const float Width = 224, Height = 356;
 
-    private readonly Image _background = new(), _mainSnackImage = new(), _rays = new(Artwork.Particle("rays")) { Color = Rarity.Epic };
+    private readonly Image _background = new(), _mainSnackImage = new(), _rays = new(Artwork.Particle("rays_small")) { Color = Rarity.Epic };
     private readonly Paragraph _name = new Paragraph("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle }.Centered();
     private readonly Note _snackAmountText = new Note().Centered();
     private readonly SmallButton _buy = new();
