@@ -5,7 +5,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One bracket: its cup, its places and its rewards.</summary>
 public sealed class GuildTournamentRewardPreviewItem : Row, IFrameStep
 {
-    private readonly Image _highlightBg = Artwork.Frame("row_selected"), _rays = new(Artwork.Particle("rays_small")) { Color = Rarity.Epic }, _icon = new();
+    private readonly Image _highlightBg = Artwork.Frame("row_selected"), _icon = new(),
+        _rays = new(Artwork.Particle("rays_small")) { Color = Rarity.Epic };
     private readonly Twinkles _stars = new(30);
     private readonly Note _word = new();
     private readonly Caption _ranks = new Caption("", 42).ToLeft();
