@@ -20,8 +20,6 @@ internal sealed class SpeedGame : TourGame
 {
     private const double AfterOpeningSeconds = 0.5, StaySeconds = 2, LongestLoadSeconds = 20;
     private const int QuietPolls = 4;
-    // A fight's life counts down for a third of a second, and lays out each number.
-    private const double BetweenPollsSeconds = 0.15;
 
     private readonly SpeedBench _bench;
     private readonly ScreenType _screen;
@@ -90,19 +88,20 @@ internal sealed class SpeedGame : TourGame
         _speed.BytesPerFrame = bytes / Math.Max(1, frames);
     }
 
-    /// <summary>The least of a few polls: the first takes whatever news there is, and other requests and what moves add to some.</summary>
+    /// <summary>The least of a few polls in one moment: the first takes whatever news there is, and other requests may come between them.</summary>
     public void MeasurePoll()
     {
         for (int polls = 0; polls < QuietPolls && Model.Server.IsConnected; polls++)
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
+            // In a fight the frames cost something, too.
+            long start = GC.GetAllocatedBytesForCurrentThread();
+            Step(seconds: 0);
+            long before = GC.GetAllocatedBytesForCurrentThread(), frames = 0;
             var watch = Stopwatch.StartNew();
             PollingSystem.Poll(force: true);
-            while (ARequest.IsRequestInProgress(RequestNames.Poll) && watch.Elapsed.TotalSeconds < StaySeconds) Step(seconds: 0);
-            _speed.QuietPollBytes = Math.Min(_speed.QuietPollBytes ?? long.MaxValue, GC.GetAllocatedBytesForCurrentThread() - before);
-            Step(BetweenPollsSeconds);
-            // What has moved is laid out once more.
-            Step(seconds: 0);
+            for (; ARequest.IsRequestInProgress(RequestNames.Poll) && watch.Elapsed.TotalSeconds < StaySeconds; frames++) Step(seconds: 0);
+            long poll = GC.GetAllocatedBytesForCurrentThread() - before - frames * (before - start);
+            _speed.QuietPollBytes = Math.Min(_speed.QuietPollBytes ?? long.MaxValue, Math.Max(0, poll));
         }
     }
 
