@@ -7,10 +7,16 @@ namespace VantorGames.App.Tour;
 /// <summary>Milliseconds from the start of the program; 0 for what was not reached.</summary>
 internal sealed partial record StartSpeed(int FirstPicture, int Usable, int LoaderGone)
 {
+    private const int Starts = 3;
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
+    /// <summary>The middle one of a few starts: a single one may meet whatever else the computer is doing.</summary>
+    public static StartSpeed Measure(Options options, SKSizeI size, bool hasDisplay) => Enumerable.Range(0, Starts)
+        .Select(_ => MeasureOne(options, size, hasDisplay)).OrderBy(start => start.FirstPicture).ElementAt(Starts / 2);
+
     /// <summary>Starts the game as a program of its own, as a player would, and reads the times in its log.</summary>
-    public static StartSpeed Measure(Options options, SKSizeI size, bool hasDisplay)
+    private static StartSpeed MeasureOne(Options options, SKSizeI size, bool hasDisplay)
     {
         using var scratch = new TemporaryFolder();
         // With a date the game leaves the player's own heroes alone.
