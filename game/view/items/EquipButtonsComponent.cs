@@ -16,7 +16,7 @@ public sealed class EquipButtonsComponent : Line
         Node.DestroyChildren();
         var wearers = ItemContextMenuHelper.GetWearers(Model, item).ToList();
         if (wearers.Remove(CompanionType.None))
-            this.With(new WoodButton("wear").High(ButtonSize).Grows().OnClick(() => Equip(DragDropArea.Inventory)));
+            this.With(new MainButton("wear").High(ButtonSize).Grows().OnClick(() => Equip(DragDropArea.Inventory)));
         else this.With(new Caption("wear").Grows());
         foreach (var wearer in wearers) this.With(ButtonOf(wearer).OnClick(() => Equip(wearer.GetDragDropArea())));
         return this.With(new Tool(Sign.Next, ButtonSize).Tip("item_wear_by_hand").OnClick(OnEquipManuallyClicked));
