@@ -81,8 +81,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         (button.WorksWhenTooDear, button.Price) = (true, entry.Cost);
         if (entry.ButtonColor is { } color)
         {
-            // A hint of it is enough: a darker one would look disabled on wood.
-            (caption.Color, button.LabelTint, button.IsDark) = (color.Mix(Caption.Cream, 0.6f), SKColors.White, true);
+            // A darker one would look disabled on wood.
+            (caption.Color, button.LabelTint, button.IsDark) = (color.Mix(SKColors.White, 0.35f), SKColors.White, true);
             button.ForceStateUpdate();
         }
         return button.OnClick(() =>

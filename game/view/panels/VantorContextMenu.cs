@@ -98,7 +98,7 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
         }
         foreach (var (_, line) in _lines) line.Rect.PlaceAt(Padding, -line.Rect.OffsetMax.Y, width, ButtonHeight);
         box.Sized(width + 2 * Padding, top - ButtonSpacing + Padding);
-        AdjustContextBox(box.Rect, GameLoop.Current.Pointer);
+        AdjustContextBox(box.Rect, _opener?.Node.Rect.WorldCenter ?? GameLoop.Current.Pointer.Position);
         return box;
     }
 
@@ -124,16 +124,13 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
 
     /// <summary>
     /// Below the pointer, or what the keyboard has chosen, in the upper half of the window, above it in the lower half, and never beyond the
-    /// edge. An item that it is about stays in sight.
+    /// edge.
     /// </summary>
-    private void AdjustContextBox(LayoutRect box, PointerEvents pointers)
+    private void AdjustContextBox(LayoutRect box, System.Numerics.Vector2 pointer)
     {
         const float margin = 25, rightMargin = 75;
-        var under = pointers.TopAt(pointers.Position);
-        var thing = _opener?.Node ?? under?.GetAbove<Slot>()?.Node ?? under?.GetAbove<RewardItemUI>()?.Node;
-        var pointer = thing?.Rect.WorldCenter ?? pointers.Position;
         var free = (Rect.Size - box.Size) / 2 - new System.Numerics.Vector2(margin);
-        float away = (box.Height + (thing?.Rect.Height ?? 0)) / 2, y = pointer.Y + (pointer.Y > 0 ? -away : away);
+        float y = pointer.Y + (pointer.Y > 0 ? -box.Height : box.Height) / 2;
         box.Position = new(Math.Clamp(pointer.X, -free.X, Math.Max(-free.X, free.X + margin - rightMargin)),
             Math.Clamp(y, -free.Y, Math.Max(-free.Y, free.Y)));
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A page of items. Of what has not been found it shows the shadow, and a name that nobody can read.</summary>
@@ -41,13 +39,11 @@ public abstract class AItemPage : AlbumPage
         text.Text = isFound ? Marked(id, name) : Scramble(name, maxCharsInLine);
     }
 
-    /// <summary>With capitals only where words begin, it reads like a foreign name and not like a fault.</summary>
     private static string Scramble(string name, int maxCharsInLine)
     {
         // The hash code of a text is another one in every run, and a page should look the same tomorrow.
         int seed = name.Aggregate(0, (hash, letter) => hash * 31 + letter);
-        string letters = RandomStringGenerator.GetRandomString(seed, name.Length, maxCharsInLine, MostLineBreaks);
-        return CultureInfo.InvariantCulture.TextInfo.ToTitleCase(letters.ToLowerInvariant());
+        return RandomStringGenerator.GetRandomString(seed, name.Length, maxCharsInLine, MostLineBreaks);
     }
 
     protected static LocaText NameText(float size = Sizes.Heading) =>

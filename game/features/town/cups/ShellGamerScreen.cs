@@ -5,7 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Three cups, one ball and a bet. The server has decided before the cups move.</summary>
 public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
 {
-    private const long Fortune = 1000;
     private const string BadMushrooms = "you cannot gamble for coins until your first payment";
 
     // A stake that the chat has set, in place of the sliders'.
@@ -112,8 +111,6 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
         bool takesBets = !IsAsking && _result == null && !_isOver;
         (_goldSlider.Interactable, _mushroomSlider.Interactable) = (takesBets && Own.GoldCoins > 0, takesBets && Own.Mushrooms > 0);
         _betButton.Interactable = _isOver || takesBets && (SilverStake > 0 || MushroomStake > 0);
-        // A slider is soon pulled to its end.
-        _betButton.NeedsConfirmation = takesBets && Own.GoldCoins >= Fortune && SilverStake >= Own.Coins;
         _betButton.TextID = _isOver ? "reset_gamble" : "place_bet";
     }
 

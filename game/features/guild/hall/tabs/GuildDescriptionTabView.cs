@@ -12,7 +12,7 @@ public sealed class GuildDescriptionTabView : Component
     private static readonly GuildSpecialFlags[] Brackets =
         [GuildSpecialFlags.GuildTournamentGold, GuildSpecialFlags.GuildTournamentSilver, GuildSpecialFlags.GuildTournamentBronze];
 
-    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = Writing.LongestText, Paint = PaintMark };
+    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = Writing.LongestText };
     private readonly ScrollRail _rail = new();
     private readonly Board _sheet;
     private readonly WoodButton _rankButton = new("", Sign.Tournament);
@@ -43,6 +43,8 @@ public sealed class GuildDescriptionTabView : Component
         _guild = guild;
         bool canWrite = guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader };
         _description.IsReadOnly = !canWrite;
+        // What others read begins behind the first mark, and a second one is theirs.
+        _description.Paint = guild.IsOwnGuild ? PaintMark : null;
         _description.HintID = canWrite ? "guild_words_hint" : "guild_words_none";
         _write.Shown = canWrite;
         // Nobody's words vanish under his pen because somebody else has paid into the treasure.

@@ -44,7 +44,7 @@ public static partial class GuildTournamentSnackTooltipHelper
         GuildTournamentSnack snack, string desc, float currentValue, bool isFlatIncrease, Offsets offsets, bool showFloat, float valueLimit)
     {
         float raised = Math.Min(valueLimit, isFlatIncrease ? currentValue + snack.Power : currentValue * Factor(snack));
-        int edge = ScreenManager.IsPortrait ? 700 : 600;
+        int edge = ScreenManager.IsPortrait ? 700 : 620;
         return GetRichtTextFormatString(desc, Write(currentValue), Write(raised), ComparisonColors(), offsets.Until(edge));
 
         string Write(float value) => showFloat ? HZRichTextHelper.ToSize(value.ToPercentString(signed: false, "n2"), SmallerPercent)
