@@ -46,10 +46,8 @@ public sealed class FirstDayTests
     [Fact]
     public void A_hero_quests_fights_grows_and_is_still_there_tomorrow()
     {
-        var place = Directory.CreateTempSubdirectory();
-        using var folder = new Engine.Storage.SettingsFolder(place.FullName);
-        var settings = PlayedWorld.Settings with { StoreFile = folder.Open("world.json") };
-        string file = settings.StoreFile.Location;
+        using var kept = new KeptWorld();
+        var (settings, file) = (kept.Settings, kept.File);
         long coins;
         using (var game = new PlayedWorld(settings).Begin())
         {
@@ -79,17 +77,13 @@ public sealed class FirstDayTests
             game.Enter("Anna", login: 2);
             Assert.Equal((3, coins, 6000), (game.Model.Players.Own.Character.Level, game.Model.Ressources.Coins, game.Model.Tavern.AdventureTime));
         }
-        folder.Dispose();
-        place.Delete(recursive: true);
     }
 
     [Fact]
     public void The_weapons_of_an_older_world_are_sharpened_once()
     {
-        var place = Directory.CreateTempSubdirectory();
-        using var folder = new Engine.Storage.SettingsFolder(place.FullName);
-        var settings = PlayedWorld.Settings with { StoreFile = folder.Open("world.json") };
-        string file = settings.StoreFile.Location;
+        using var kept = new KeptWorld();
+        var (settings, file) = (kept.Settings, kept.File);
         int damage;
         using (var game = new PlayedWorld(settings).Begin())
         {
@@ -106,8 +100,6 @@ public sealed class FirstDayTests
             Assert.Equal([14], hero.Legendary.GetThings().Select(thing => thing.DamageMax).Where(most => most > 0));
             Assert.Equal(14, hero.Waiting(0).DamageMax);
         }
-        folder.Dispose();
-        place.Delete(recursive: true);
     }
 
     [Fact]
@@ -153,5 +145,28 @@ public sealed class FirstDayTests
         game.Do(new PlayerNewsViewRequest(news.Date));
         game.Enter("Anna", login: 3);
         Assert.True(game.Model.Messages.MessageList[0].IsRead);
+    }
+
+    /// <summary>A world that lives on in a file, until the test is over.</summary>
+    private sealed class KeptWorld : IDisposable
+    {
+        private readonly DirectoryInfo _place = Directory.CreateTempSubdirectory();
+        private readonly Engine.Storage.SettingsFolder _folder;
+
+        public KeptWorld()
+        {
+            _folder = new(_place.FullName);
+            var store = _folder.Open("world.json");
+            (Settings, File) = (PlayedWorld.Settings with { StoreFile = store }, store.Location);
+        }
+
+        public WorldSettings Settings { get; }
+        public string File { get; }
+
+        public void Dispose()
+        {
+            _folder.Dispose();
+            _place.Delete(recursive: true);
+        }
     }
 }
