@@ -17,11 +17,13 @@ public abstract class AContextMenuAction : AUIAction
         if (Entries.ToArray() is { Length: > 0 } entries) VantorContextMenu.OpenContextMenu(entries, Item, Picture, Title);
     }
 
-    protected static ContextEntry Entry(string textID, Action? action, params string[] values) => new(LocaProvider.Localize(textID, values), action);
+    protected static ContextEntry Entry(Sign sign, string textID, Action? action, params string[] values) =>
+        new(LocaProvider.Localize(textID, values), action) { Sign = sign };
 
-    protected static ContextEntry Entry(string textID, ACommand command, params string[] values) => Entry(textID, command.Execute, values);
+    protected static ContextEntry Entry(Sign sign, string textID, ACommand command, params string[] values) =>
+        Entry(sign, textID, command.Execute, values);
 
     /// <summary>Something that the player should not do by mistake.</summary>
-    protected static ContextEntry Warning(string textID, ACommand command) =>
-        Entry(textID, command) with { ButtonColor = ColorProvider.FontColors.Red, NeedsConfirmation = true };
+    protected static ContextEntry Warning(Sign sign, string textID, ACommand command) =>
+        Entry(sign, textID, command) with { ButtonColor = ColorProvider.FontColors.Red, NeedsConfirmation = true };
 }

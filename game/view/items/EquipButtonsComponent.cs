@@ -2,12 +2,11 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>A row of buttons for one item: the hero wears it, or the doll, or a companion; or the player finds its place by hand.</summary>
-public sealed class EquipButtonsComponent : Line
+/// <summary>Buttons for one item: the hero wears it, or the doll, or a companion; or the player finds its place by hand.</summary>
+/// <param name="isRoomy">The others stand below the hero's button with their names, instead of beside it.</param>
+public sealed class EquipButtonsComponent(bool isRoomy = false) : Column
 {
     private const float ButtonSize = 104, FaceSize = 80;
-
-    public EquipButtonsComponent() => Spacing = Gap.Sign;
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
@@ -15,11 +14,16 @@ public sealed class EquipButtonsComponent : Line
     {
         Node.DestroyChildren();
         var wearers = ItemContextMenuHelper.GetWearers(Model, item).ToList();
-        if (wearers.Remove(CompanionType.None))
-            this.With(new MainButton("wear").High(ButtonSize).Grows().OnClick(() => Equip(DragDropArea.Inventory)));
-        else this.With(new Caption("wear").Grows());
-        foreach (var wearer in wearers) this.With(ButtonOf(wearer).OnClick(() => Equip(wearer.GetDragDropArea())));
-        return this.With(new Tool(Sign.Next, ButtonSize).Tip("item_wear_by_hand").OnClick(OnEquipManuallyClicked));
+        Component wear = wearers.Remove(CompanionType.None)
+            ? new MainButton("wear").High(ButtonSize).OnClick(() => Equip(DragDropArea.Inventory))
+            : new Caption("wear");
+        var byHand = new Tool(Sign.Next, ButtonSize).Tip("item_wear_by_hand").OnClick(OnEquipManuallyClicked);
+        if (!isRoomy || wearers.Count == 0)
+            return this.With(new Line([wear.Grows(), .. wearers.Select(ButtonOf), byHand]).Apart(Gap.Sign));
+        return this.With(wear, new Columns([.. wearers.Select(wearer => Named(ButtonOf(wearer), NameOf(wearer))), Named(byHand, "wear_by_hand")])
+        { Spacing = 0, Narrowest = 140 });
+
+        Node ButtonOf(CompanionType wearer) => FaceOf(wearer).OnClick(() => Equip(wearer.GetDragDropArea()));
 
         void Equip(DragDropArea targetArea)
         {
@@ -34,9 +38,13 @@ public sealed class EquipButtonsComponent : Line
         }
     }
 
-    private static Tool ButtonOf(CompanionType wearer)
+    private static string NameOf(CompanionType wearer) => $"tower_goto_{(int)wearer}";
+
+    private static Column Named(Node button, string textID) => new Column(new SideBySide(button), new Note(textID).Centered()).Apart(0);
+
+    private static Tool FaceOf(CompanionType wearer)
     {
-        var button = new Tool(Sign.Hero, ButtonSize).Tip($"tower_goto_{(int)wearer}");
+        var button = new Tool(Sign.Hero, ButtonSize).Tip(NameOf(wearer));
         var face = button.Icon!.Sized(FaceSize, FaceSize);
         face.PreserveAspect = true;
         ContentManager.LoadContent(ContentManager.IdentifierHelper(typeof(CompanionSprites)), () =>

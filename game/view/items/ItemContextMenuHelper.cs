@@ -76,13 +76,13 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         where T : WordButton
     {
         var caption = button.Text!;
-        (caption.Text, button.Interactable, button.Destroys) = (entry.Words, entry.Action != null, entry.NeedsConfirmation);
+        (caption.Text, button.Interactable) = (entry.Words, entry.Action != null);
         // The shopkeeper answers those who cannot pay.
         (button.WorksWhenTooDear, button.Price) = (true, entry.Cost);
         if (entry.ButtonColor is { } color)
         {
-            // A darker one would look disabled on wood.
-            (caption.Color, button.LabelTint, button.IsDark) = (color.Mix(SKColors.White, 0.35f), SKColors.White, true);
+            // Darker words would look disabled.
+            (caption.Color, button.LabelTint, button.Wood) = (color.Mix(SKColors.White, 0.35f), SKColors.White, Stain(color));
             button.ForceStateUpdate();
         }
         return button.OnClick(() =>
@@ -97,6 +97,15 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
             onBeforeExecuteAction?.Invoke();
             entry.Action?.Invoke();
         });
+    }
+
+    /// <summary>Dark wood with a dye of this colour, which makes words of the same colour look at home on it.</summary>
+    private static SKColor Stain(SKColorF words)
+    {
+        var dye = new SKColorF(Soaked(words.Red), Soaked(words.Green), Soaked(words.Blue));
+        return (SKColor)((SKColorF)FramedButton.DarkWood).Mix(dye, 0.5f);
+
+        static float Soaked(float light) => 0.45f * light * light * light;
     }
 
     private ContextEntry Sale(string textID, Sign sign, int factor, SKColorF color, Func<Action<Response>, Action> sell)

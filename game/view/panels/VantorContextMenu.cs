@@ -105,7 +105,7 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
     private WordButton Line(ContextEntry entry, WordButton button)
     {
         _lines.Add((entry, button));
-        button.IsDark = true;
+        button.Wood = FramedButton.DarkWood;
         return ItemContextMenuHelper.SetButtonValues(button, entry, ResetButtonCaptions, Close);
     }
 

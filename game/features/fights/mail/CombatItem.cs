@@ -59,7 +59,7 @@ public sealed class CombatItem : LetterRow
     private void OnMarkedChanged() => _mark?.Invoke();
 
     /// <summary>The second sign tells who attacked, or that revenge can be taken.</summary>
-    private static (Sign Sign, Sign? Second) SignsOf(FightType type) => type switch
+    public static (Sign Sign, Sign? Second) SignsOf(FightType type) => type switch
     {
         FightType.PVP => (Sign.Arena, null),
         FightType.Quest => (Sign.Tavern, null),

@@ -13,9 +13,10 @@ public sealed class OpenPetContextMenuAction(Pet pet) : AContextMenuAction
             int most = GameModel.Pets.MaxFruitFeedCount;
             if (PetHelper.CountFruit(GameModel, pet.Type) > 0 && pet.Status < most)
                 yield return new($"{LocaProvider.Localize("feed_this")} ({pet.Status}/{most})",
-                    new FeedPetAction(pet.ID, new OpenCanNotFeedDialog()).Execute, ColorProvider.FontColors.Green);
-            if (ScreenManager.IsPortrait) yield return Entry("attributes", new OpenPetStatsAction(pet));
-            yield return Entry("pets_petfight_confirmation_title",
+                    new FeedPetAction(pet.ID, new OpenCanNotFeedDialog()).Execute, ColorProvider.FontColors.Green)
+                { Sign = Sign.Fruit };
+            if (ScreenManager.IsPortrait) yield return Entry(Sign.Statistics, "attributes", new OpenPetStatsAction(pet));
+            yield return Entry(Sign.Attack, "pets_petfight_confirmation_title",
                 () => (ScreenManager.CurrentScreen as PetsScreen)?.ToggleAttackPortrait(forceOpen: true));
         }
     }

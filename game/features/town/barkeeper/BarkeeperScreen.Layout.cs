@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class BarkeeperScreen
 {
     private const int MostBeers = 11;
+    private const float SealSize = 76;
     private const float DialogHeightNoEvent = 560, DialogHeightEvent = 740, DialogHeightEventUpright = 880;
 
     private readonly Image _face = new();
@@ -15,7 +16,8 @@ public sealed partial class BarkeeperScreen
     private readonly IngameEventPanel _eventPanel = new();
     private readonly RewardTrackPanel _rewardTrackPanel = new RewardTrackPanel().Hidden();
     private readonly Column _body = new(), _newsHalf = new Column().Apart(Gap.Sign), _news = new Column().Apart(Gap.Sign);
-    private readonly Column _talk = new();
+    private readonly Label _invitation = new("barkeeper_news_text");
+    private readonly Column _talk = new(), _allNews = new Column().Apart(Gap.Group);
     private Dialog _dialog = null!;
 
     /// <summary>
@@ -26,8 +28,8 @@ public sealed partial class BarkeeperScreen
     {
         var beer = new Tray().Holding(new Line(_count.Wide(0).Grows(), new Line([.. _beers]).Apart(0)));
         _talk.With(new PictureFrame(_face).High(300), new Scroller(_words).Grows()).Grows();
-        _news.With(_eventName, new Scroller(new Column(_eventText, _rewardTrackPanel).Apart(Gap.Sign)).Grows()).Grows();
-        if (ScreenManager.IsPortrait) _body.With(_eventPanel, _news, _talk, beer);
+        _news.With(_eventName, new Scroller(new Column(_eventText, _allNews, _rewardTrackPanel)).Grows()).Grows();
+        if (ScreenManager.IsPortrait) _body.With(_eventPanel, _invitation, _news, _talk, beer);
         else _body.With(new Halves(new Column(_talk, beer), _newsHalf.With(_eventPanel, _news)).Grows());
         return _dialog = Dialog.Large(_title, [_body], _drink.OnClick(OnDrinkClicked), _ok.OnClick(OnCloseClicked)).OfScene();
     }
@@ -40,7 +42,13 @@ public sealed partial class BarkeeperScreen
 
     private void ShowNews(string heading, string text, bool isChosen)
     {
-        (_eventName.Text, _eventText.Text, _eventText.Shown) = (heading, text, text.Length > 0);
-        if (ScreenManager.IsPortrait) (_news.Shown, _talk.Shown) = (isChosen, !isChosen);
+        (_eventName.Text, _eventText.Text, _eventText.Shown, _allNews.Shown) = (heading, text, text.Length > 0, !isChosen);
+        if (ScreenManager.IsPortrait)
+            (_news.Shown, _talk.Shown, _invitation.Shown) = (isChosen, !isChosen, !isChosen && _eventPanel.Node.ActiveSelf);
     }
+
+    /// <summary>The seal tells which of the signs above it is.</summary>
+    private static Line NewsOf(Sprite? seal, string name, string text) => new Line(
+        new Image(seal) { PreserveAspect = true }.Sized(SealSize, SealSize),
+        new Paragraph("", 30) { Text = $"{name.Bold()}\n{text}".TrimEnd() }.Grows()).AtTop();
 }

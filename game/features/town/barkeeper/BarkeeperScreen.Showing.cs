@@ -40,9 +40,10 @@ public sealed partial class BarkeeperScreen
     private void ResetEventText()
     {
         _rewardTrackPanel.Shown = false;
-        var news = _eventPanel.ActiveEvents.Select(icon => $"{icon.EventName.Bold()}\n{Qualify(icon.EventDescription, icon.IconType)}".TrimEnd());
-        ShowNews(LocaProvider.Localize("barkeeper_news"),
-            string.Join("\n\n", news.Prepend(LocaProvider.Localize("barkeeper_news_text"))), isChosen: false);
+        _allNews.Node.DestroyChildren();
+        foreach (var icon in _eventPanel.ActiveEvents)
+            _allNews.With(NewsOf(icon.Picture, icon.EventName, Qualify(icon.EventDescription, icon.IconType)));
+        ShowNews(LocaProvider.Localize("barkeeper_news"), LocaProvider.Localize("barkeeper_news_text"), isChosen: false);
     }
 
     private void SetEventText(string eventName, string eventDescription, EventIconType type)

@@ -14,6 +14,7 @@ public sealed class IngameEventIcon : VantorButton
     }
 
     public EventIconType IconType { get; private set; }
+    public Sprite? Picture => _icon.Sprite;
     public string EventName { get; private set; } = "";
     public string EventDescription { get; private set; } = "";
 

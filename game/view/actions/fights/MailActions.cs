@@ -13,7 +13,8 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry
             var (colors, type) = (ColorProvider.FontColors, combatLogEntry.FightType);
             var time = Server.UnixTimeStampToDateTime(combatLogEntry.Date + GameModel.Server.ServerTimeDelta);
             return string.Join('\n',
-                LocaProvider.Localize(FightLocaHelper.GetFightTypeTextID(type)).Colorize(colors.Default),
+                $"{Artwork.InText(CombatItem.SignsOf(type).Sign)} {LocaProvider.Localize(FightLocaHelper.GetFightTypeTextID(type))}"
+                    .Colorize(colors.Default),
                 MailLocaHelper.GetOpponentText(combatLogEntry.Enemy, type) + "<size=75%>",
                 LocaProvider.Localize(combatLogEntry.Won ? "lists_won" : "lists_lost").Colorize(combatLogEntry.Won ? colors.Green : colors.Red),
                 TimeLocaHelper.LocalizeListTime(time).Colorize(colors.Disabled));
@@ -24,13 +25,14 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry
     {
         get
         {
-            yield return Entry("rewatch_fight", rewatch);
-            if (combatLogEntry.FightType == FightType.FortDefend) yield return Entry("revenge", new OpenFortressAttackScreen(combatLogEntry.ID));
+            yield return Entry(Sign.Video, "rewatch_fight", rewatch);
+            if (combatLogEntry.FightType == FightType.FortDefend)
+                yield return Entry(Sign.Catapult, "revenge", new OpenFortressAttackScreen(combatLogEntry.ID));
             if (FightKind.Of(combatLogEntry.FightType).Opponent != FightOpponent.Player) yield break;
             var source = new HZSourceScreenInfo { InboxScreenMode = InboxScreenMode.Battles };
-            yield return Entry("view_character", new ShowPlayerCommand(
+            yield return Entry(Sign.Hero, "view_character", new ShowPlayerCommand(
                 combatLogEntry.Enemy, ScreenPosition.Right, CharacterScreenMode.Other, sourceScreenInfo: source));
-            yield return Entry("attack_player_countdown", FindAndAttack, LocaProvider.Localize("lists_fight_type_0"));
+            yield return Entry(Sign.Arena, "attack_player_countdown", FindAndAttack, LocaProvider.Localize("lists_fight_type_0"));
         }
     }
 
@@ -63,15 +65,15 @@ public sealed class OpenFriendContextMenuAction(Player player, Action? onFriendC
         {
             bool isFriend = GameModel.Friends.GetFriendByID(player.ID) is { FriendStatus: FriendStatus.Friend };
             var source = new HZSourceScreenInfo { InboxScreenMode = InboxScreenMode.Friends };
-            yield return Entry("view_character", new ShowPlayerCommand(
+            yield return Entry(Sign.Hero, "view_character", new ShowPlayerCommand(
                 player.Name, ScreenPosition.Right, CharacterScreenMode.Other, sourceScreenInfo: source));
-            if (isFriend) yield return Entry("compose", new OpenMailCommand(MailScreenMode.Create, player.Name));
-            yield return Entry("attack_player", new AttackPlayerCommand(player, FightOrigin.FriendsList));
+            if (isFriend) yield return Entry(Sign.Write, "compose", new OpenMailCommand(MailScreenMode.Create, player.Name));
+            yield return Entry(Sign.Arena, "attack_player", new AttackPlayerCommand(player, FightOrigin.FriendsList));
             if (GameModel.Underworld.CanLure)
-                yield return Entry("lure_hero_button", new LurePlayerCommand(
+                yield return Entry(Sign.Lure, "lure_hero_button", new LurePlayerCommand(
                     player, new OpenFightScreenCommand(FightType.Underworld, FightOrigin.FriendsList) { UserTriggered = true }));
             yield return Warning(
-                isFriend ? "unfriend_player_confirmation_title" : "unignore_player_confirmation_title",
+                Sign.Bin, isFriend ? "unfriend_player_confirmation_title" : "unignore_player_confirmation_title",
                 new SetFriendStatusCommand(FriendStatus.Neutral, player.ID, _ => onFriendChanged?.Invoke()));
         }
     }

@@ -6,7 +6,7 @@ public abstract class FramedButton : TextButton, IGround
     // The plate is thicker below, so the middle of its face lies above the middle of the picture. A pressed one is deeper.
     private const float Thickness = 0.13f, Depth = 0.04f;
 
-    private static readonly SKColor DarkWood = new(0xFF4F3324);
+    public static readonly SKColor DarkWood = new(0xFF4F3324);
 
     private readonly string _frame;
     private readonly Image _look;
@@ -34,8 +34,8 @@ public abstract class FramedButton : TextButton, IGround
         }
     }
 
-    /// <summary>Darker wood is calmer where many stand together, and lets coloured words be read.</summary>
-    public bool IsDark
+    /// <summary>Another one than usual. Darker wood is calmer where many stand together.</summary>
+    public SKColor? Wood
     {
         get;
         set
@@ -45,8 +45,8 @@ public abstract class FramedButton : TextButton, IGround
         }
     }
 
-    /// <summary>For a button that has more than one reason to be dark.</summary>
-    protected virtual bool LooksDark => IsDark;
+    /// <summary>For a button that has a reason of its own to be dark.</summary>
+    protected virtual bool LooksDark => false;
 
     /// <summary>What is written or painted on the button; it goes down when it is pressed.</summary>
     protected Node Face { get; } = new() { Name = "face" };
@@ -66,8 +66,9 @@ public abstract class FramedButton : TextButton, IGround
         UpdateState(atOnce: true);
     }
 
-    private Sprite Look(string state) =>
-        Destroys ? Artwork.Part(_frame + state, Dye.Wine) : LooksDark ? Artwork.Part(_frame + state, DarkWood) : Artwork.Part(_frame + state);
+    private Sprite Look(string state) => (Destroys ? Dye.Wine : LooksDark ? DarkWood : Wood) is { } wood
+        ? Artwork.Part(_frame + state, wood)
+        : Artwork.Part(_frame + state);
 
     private void PlaceFace()
     {

@@ -53,7 +53,7 @@ public abstract partial class WordButton : IFrameStep
 
     protected override bool IsBarred => Hindrance.Length > 0 || _isTooDear && !WorksWhenTooDear;
 
-    protected override bool LooksDark => base.LooksDark || _isTooDear;
+    protected override bool LooksDark => _isTooDear;
 
     /// <summary>The player may get or spend something while the button is shown.</summary>
     public void Frame()
