@@ -7,11 +7,11 @@ public static class FloatingError
 {
     private static readonly HashSet<string> AtTheThing =
     [
-        "target item not found", "egg is not ready", "no potion downgrade", "item has a gem", "item has no gem", "item has no socket",
-        "item cannot get a socket", "need more arcane", "need more metal", "need more gold", "need more coins", "no more dismantle today",
-        "no more potions", "you cannot sell from here", "no backspace free", "the witch does not want this item today",
-        "class cannot use this item", "you can only spend from your backpack", "drop item first", "item does not belong here",
-        "decription to long", "source item not found", "move not allowed",
+        "target item not found", "egg is not ready", "no potion downgrade", "item has no gem", "item has no socket", "item cannot get a socket",
+        "need more arcane", "need more metal", "need more gold", "need more coins", "no more dismantle today", "no more potions",
+        "you cannot sell from here", "no backspace free", "the witch does not want this item today", "class cannot use this item",
+        "you can only spend from your backpack", "drop item first", "item does not belong here", "decription to long", "source item not found",
+        "move not allowed",
     ];
 
     private static readonly HashSet<string> InTheMiddle =

@@ -83,8 +83,8 @@ public sealed class ThingTests : IDisposable
 
         DropGem();
         _game.Press(Key.Return);
-        Assert.Equal((set, ScreenType.Character), (Worn(ItemType.Ring)!.Socket, Road.Top));
-        Assert.Contains("There is a gem in it already", _game.Stage.Texts);
+        Assert.Equal((set, ScreenType.Dialog), (Worn(ItemType.Ring)!.Socket, Road.Top));
+        Assert.Contains("There is a gem in it already. Only the blacksmith gets it out.", _game.Stage.Texts);
 
         void DropGem()
         {
