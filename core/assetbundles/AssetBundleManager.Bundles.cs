@@ -26,7 +26,7 @@ public static partial class AssetBundleManager
     /// <summary>Loads a bundle with all that it needs. One of the two callbacks runs in the end.</summary>
     public static void LoadAssetBundle(string assetBundleName, Action<Bundle>? loadAction = null, Action? loadFailedAction = null)
     {
-        Log(AssetBundleLogType.Info, $"Loading Asset Bundle: {assetBundleName}");
+        Log(AssetBundleLogType.Info, $"Loading Asset Bundle : {assetBundleName}");
         if (Store != null && AssetBundleManifestObject == null)
             Log(AssetBundleLogType.Error, $"Manifest not loaded yet! Can't load {assetBundleName}");
         else LoadAssetBundleInternal(assetBundleName);

@@ -7,7 +7,7 @@ public sealed partial class OwnPlayer
 
     /// <summary>By the clock of this device.</summary>
     public long EstimatedNextFreePetBattle => (long)(NextFreePetBattle + Root.Server.ServerTimeDelta);
-    public long HydraFightSecondsLeft => (long)(NextFreePetBattle - Root.Server.EstimatedServerTime);
+    public long HydraFightSecondsLeft => NextFreePetBattle - (long)Root.Server.EstimatedServerTime;
     public bool CanFightHydraToday => GuildPetBattlesLeft > 0;
     public bool CanFightHydraFree => CanFightHydraToday && NextFreePetBattle < Root.Server.EstimatedServerTime;
 

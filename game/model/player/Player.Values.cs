@@ -11,7 +11,7 @@ public partial class Player
     public MountType MountType => Mount is > 0 and <= (short)MountType.GriffinDragon ? (MountType)Mount : MountType.None;
     public int MountDaysLeft => ServerHelper.DaysLeft(Root.Server, MountDurationTo);
     public int MountHoursLeft => ServerHelper.HoursLeft(Root.Server, MountDurationTo);
-    public long MountSecondsLeft => (long)(MountDurationTo - Root.Server.EstimatedServerTime);
+    public long MountSecondsLeft => MountDurationTo - (long)Root.Server.EstimatedServerTime;
 
     public bool HasAlbum => AlbumCounts.HasAlbum(Scrapbook);
     /// <summary>Negative without an album.</summary>

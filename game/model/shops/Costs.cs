@@ -11,6 +11,7 @@ public static class Costs
     public static int UnderworldBuildSkipCost(GameModel gameModel, UnderworldBuildingType building) =>
         gameModel.Underworld.BuildIndex == building ? SkipCost(gameModel, gameModel.Underworld.BuildFinishTime) : 0;
 
+    // The server counts whole seconds, and would charge one more in the second after a price has changed.
     private static int SkipCost(GameModel gameModel, long finishTime) =>
-        (int)Prices.GetSkip((long)(finishTime - gameModel.Server.EstimatedServerTime));
+        (int)Prices.GetSkip(finishTime - (long)gameModel.Server.EstimatedServerTime);
 }

@@ -102,6 +102,8 @@ public sealed class PriceTests
         model.Server.LastTimeStamp = 1_000_000;
         model.Fortresses.Own.BuildIndex = BuildingType.Quarry;
         model.Fortresses.Own.BuildFinishTime = 1_000_000 + secondsLeft;
+        // The server counts whole seconds.
+        game.Advance(0.5);
         Assert.Equal(mushrooms, Costs.FortressBuildSkipCost(model, BuildingType.Quarry));
         Assert.Equal(0, Costs.FortressBuildSkipCost(model, BuildingType.Academy));
     }
