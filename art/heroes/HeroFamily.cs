@@ -54,10 +54,11 @@ internal sealed class HeroFamily : IFamily
 
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
-        var pose = HeroPose.Of(parts.FirstOrDefault(HeroPose.Exists) ?? "", parts.Select(ItemFamily.HoldOf).FirstOrDefault(hold => hold != null));
+        string stance = parts.FirstOrDefault(HeroPose.Exists) ?? "";
+        var pose = HeroPose.Of(stance, parts.Select(ItemFamily.HoldOf).FirstOrDefault(hold => hold != null));
         return new(HeroFigure.WidthAt(height), height,
             () => HeroFigure.Render(look, pose, height, parts.Contains("right"),
-                parts.Select(ItemFamily.InHand).FirstOrDefault(weapon => weapon != null),
+                parts.Select(part => ItemFamily.InHand(part, HeroPose.IsAfterShot(stance))).FirstOrDefault(weapon => weapon != null),
             offHand: parts.Where(part => part.StartsWith(OffHand, StringComparison.Ordinal))
                 .Select(part => ItemFamily.InOtherHand(part[OffHand.Length..])).FirstOrDefault()));
     }

@@ -167,6 +167,9 @@ internal sealed record HeroPose
 
     public static bool Exists(string name) => Poses.ContainsKey(name.Split('~')[0]);
 
+    /// <summary>Nobody cheers or lies beaten with an arrow on the string.</summary>
+    public static bool IsAfterShot(string name) => name.Split('~')[0] is "loose" or "flying" or "fall" or "crouch" or "cheer";
+
     /// <summary>The poses are those of a blade. A staff stands clear of the face, a bow stays in the far hand, a crossbow is levelled.</summary>
     private HeroPose Holding(Hold? hold, bool isOnGuard) => hold switch
     {

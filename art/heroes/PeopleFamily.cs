@@ -7,7 +7,7 @@ namespace VantorGames.Art.Heroes;
 internal sealed class PeopleFamily : IFamily
 {
     private const string Choice = "registration/registrationclasssprites", Specials = "portraits/special/", Overlay = "characterclassoverlay",
-        Grounds = "portraits/bg/";
+        Grounds = "portraits/bg/", Keepers = "portraits/keepers";
     private const int Celebrities = 5, Height = 900;
 
     private static readonly string[] Prizes = ["gt_gold", "gt_silver", "gt_bronze"];
@@ -28,7 +28,7 @@ internal sealed class PeopleFamily : IFamily
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
-        (Choice, Enumerable.Range(0, Candidates.Length).Select(i => $"character/{i}").Append("highlight")),
+        (Keepers, ["harnock"]), (Choice, Enumerable.Range(0, Candidates.Length).Select(i => $"character/{i}").Append("highlight")),
         ("portraits/" + Overlay, ["bard_instrument", "druid_paw"]), (Grounds + "portraitbg", Prizes),
         .. Enumerable.Range(1, Celebrities).Select(i => ($"{Specials}special{i}", (IEnumerable<string>)[$"special{i}"]))
     ];
@@ -39,6 +39,8 @@ internal sealed class PeopleFamily : IFamily
             return asset.Name == "highlight"
                 ? Spot()
                 : Candidate(int.TryParse(asset.Name.AsSpan(asset.Name.LastIndexOf('/') + 1), out int number) ? number : 0);
+        if (bundle == Keepers)
+            return Picture.Square(512, size => HeroPortrait.Render(Rooms.Shops.Harnock, size)) with { IsOpaque = true };
         if (bundle.StartsWith(Specials, StringComparison.Ordinal)
             && int.TryParse(asset.Name.Replace("special", "", StringComparison.Ordinal), out int who))
             return Picture.Square(512, size => HeroFamily.Celebrity(who, size));

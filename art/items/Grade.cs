@@ -13,6 +13,9 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
     /// <summary>Legends are drawn larger and broader than rubbish.</summary>
     public float Bulk => 0.86f + 0.032f * Tier;
 
+    /// <summary>The arrow has left the bow.</summary>
+    public bool HasShot { get; init; }
+
     /// <summary>The glow round magic things; better ones shine further.</summary>
     public Aura? Glow =>
         Tier switch { 6 => new(Magic, 14, 0.45f), 7 => new(Magic, 20, 0.75f), 8 => new(Magic, 26, 0.9f), 9 => new(Magic, 34, 1f), _ => null };

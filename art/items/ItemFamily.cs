@@ -64,13 +64,14 @@ internal sealed class ItemFamily : IFamily
             : [];
 
     /// <summary>What a hand holds when it fights with this item; nothing for things that are no weapons.</summary>
-    public static Action<Ink>? InHand(string name)
+    /// <param name="hasShot">A bow is held without its arrow.</param>
+    public static Action<Ink>? InHand(string name, bool hasShot = false)
     {
         if (NumbersOf(name) is not [1, var index, ..] numbers)
             return null;
         int hero = Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3);
         var (kind, shape) = WeaponIcon.Of(hero, index);
-        var (_, paint) = Drawing(1, index, numbers.ElementAtOrDefault(2), hero);
+        var (_, paint) = Drawing(1, index, numbers.ElementAtOrDefault(2), hero, hasShot);
         return ink => WeaponIcon.InHand(ink, WeaponIcon.HoldOf(kind, shape), paint, 0.8f);
     }
 
@@ -119,18 +120,18 @@ internal sealed class ItemFamily : IFamily
     }
 
     /// <summary>A piece of equipment by its own design; a number that no piece has shows another one instead of a hole.</summary>
-    private static (Grade Grade, Action<Ink> Paint) Drawing(int type, int index, int color, int hero)
+    private static (Grade Grade, Action<Ink> Paint) Drawing(int type, int index, int color, int hero, bool hasShot = false)
     {
         int count = CountOf(type, hero, Equipment[type].Count);
         var design = Design.Of(type, hero, index);
         if (design == null && type == 1)
         {
             var (weapon, form) = WeaponIcon.Of(hero, index);
-            var common = Grade.Of(index, color, count);
+            var common = Grade.Of(index, color, count) with { HasShot = hasShot };
             return (common, ink => WeaponIcon.Paint(ink, weapon, form, common));
         }
         design ??= Design.Of(type, hero, 1 + index % count)!;
-        var grade = design.GradeOf(color, count);
+        var grade = design.GradeOf(color, count) with { HasShot = hasShot };
         return (grade, ink => design.Paint(ink, grade));
     }
 

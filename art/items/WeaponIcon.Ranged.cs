@@ -64,6 +64,8 @@ internal static partial class WeaponIcon
 
     public static void Arrow(Ink ink, float holdX, Grade grade)
     {
+        if (grade.HasShot)
+            return;
         ink.Paint(Form.Box(-92, -4.6f, holdX + 96, 4.6f), Palette.Pine, new(3.8f, 4, 0, 0));
         ink.Paint(Form.Blob(holdX + 150, 0, holdX + 150, 0, holdX + 88, -22, holdX + 88, -22, holdX + 102, 0, holdX + 102, 0,
             holdX + 88, 22, holdX + 88, 22),
@@ -96,13 +98,18 @@ internal static partial class WeaponIcon
                         side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13, side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13,
                         side * reach * (0.3f + i * 0.2f) + 13, ProdY - 6 + i * 10), grade.Fitting, new(4.2f, 7, 2, 0));
         ink.Paint(Form.Box(-31, ProdY - 24, 31, ProdY + 18, 6), grade.Fitting, new(4.8f, 10, 3, 0));
-        ink.Paint(Form.Box(-5, -206, 5, 34), Palette.Pine, new(4, 4, 0, 0));
-        ink.Paint(Form.Blob(0, -262, 0, -262, 22, -202, 22, -202, 0, -214, 0, -214, -22, -202, -22, -202),
-            grade.Tier >= 7 ? Palette.Mix(grade.Magic, Palette.Cream,
-            0.3f) : grade.Metal, new(4.6f, 8, 3, 0));
+        if (!grade.HasShot)
+            Bolt(ink, grade);
         ink.Paint(Form.Oval(0, 36, 17, 15), grade.Fitting, new(4.6f, 8, 3, 0));
         ink.Wrapping(104, 168, 28, grade.Cloth, 20, 3.6f);
         if (grade.Jewelled)
             ink.Gem(0, ProdY - 2, 20 + grade.Tier * 0.5f, grade.Gem, 1.1f);
+    }
+
+    private static void Bolt(Ink ink, Grade grade)
+    {
+        ink.Paint(Form.Box(-5, -206, 5, 34), Palette.Pine, new(4, 4, 0, 0));
+        ink.Paint(Form.Blob(0, -262, 0, -262, 22, -202, 22, -202, 0, -214, 0, -214, -22, -202, -22, -202),
+            grade.Tier >= 7 ? Palette.Mix(grade.Magic, Palette.Cream, 0.3f) : grade.Metal, new(4.6f, 8, 3, 0));
     }
 }

@@ -230,5 +230,7 @@ internal static class BowDesigns
 
     private static Layer Prod(Tone tone) => All(Strung, Taper(tone, 22, 0, -140, 96, -132, 180, -70).Paired());
 
-    private static Layer Quarrel(Grade g) => All(Box(Pine, -7, -230, 7, 36, 2), Poly(g.Metal, 0, -300, 28, -220, 0, -232, -28, -220));
+    private static Layer Quarrel(Grade g) => g.HasShot
+        ? _ => { }
+    : All(Box(Pine, -7, -230, 7, 36, 2), Poly(g.Metal, 0, -300, 28, -220, 0, -232, -28, -220));
 }

@@ -1,16 +1,17 @@
+using VantorGames.Core.Content;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Harnock explains something, once. Whoever knows better need not hear more.</summary>
 public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
 {
-    // As he stands in his shop.
-    private const string Harnock = "portrait/6-5-1-1,205,203,10,201,8,7,4,1";
+    private static readonly ContentIdentifier Harnock = new(typeof(Sprite), "portraits/keepers", "harnock");
 
     private readonly Ribbon _title = new();
     private readonly Paragraph _text = new();
     private readonly Switch _noTips = new("tutorial_no_tips");
     private readonly MainButton _ok = new("ok");
-    private readonly HeroPicture _teacher = new() { Subject = Harnock };
+    private readonly Image _teacher = new();
     private readonly PictureFrame _portrait;
     private Dialog _dialog = null!;
     private long _secondsLeft = -1;
@@ -18,6 +19,7 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
     public TutorialScreen() => _portrait = new(_teacher);
 
     public override ScreenType Type => ScreenType.Tutorial;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Harnock];
 
     protected override Node BuildLayout() =>
         _dialog = Dialog.Small(_title, [new Scroller(_text)], _noTips, _ok.OnClick(OnCloseClicked)).About(_portrait);
@@ -32,6 +34,7 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
             Close();
             return;
         }
+        _teacher.Sprite = ContentManager.GetContent<Sprite>(Harnock);
         // The land passes by behind it, and wants to be seen.
         bool isOnTheRoad = ScreenManager.CurrentScreenType == ScreenType.Adventure;
         _dialog.StandsAside = isOnTheRoad;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -77,9 +78,11 @@ public partial class IdleGameItem
     private void ScatterNotes()
     {
         if (!IsShown || ScreenManager.Instance?.CurrentDialog != null) return;
+        var rect = _musician.Rect;
+        var head = rect.LocalToWorld(rect.Center + new Vector2(0, rect.Height / 2));
         for (int i = -1; i <= 1; i++)
         {
-            if (UIParticleManager.Instance?.CreateParticle(_musician.Node, _musician.Rect.WorldCenter, BandSprites.Notes, false) is not { } note)
+            if (UIParticleManager.Instance?.CreateParticle(_musician.Node, head, BandSprites.Notes, false) is not { } note)
                 return;
             (note.Velocity, note.RotationSpeed) = (new(i * 130 + Scatter.Around(30), Scatter.Between(110, 170)), i * -40);
             (note.Rect.SizeDelta, note.AlphaFadeoutSpeed, note.Color) = (new(54), 2.4f, SKColors.White);
