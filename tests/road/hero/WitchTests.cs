@@ -75,13 +75,24 @@ public sealed class WitchTests : IDisposable
         Assert.Equal(stored + carried - 10 * potions, PetHelper.CountFruit(Road.Model, PetType.Shadow));
     }
 
+    [Fact]
+    public void On_a_phone_she_remembers_whose_equipment_was_chosen()
+    {
+        var stage = Open(scrolls: 1, device: "phone");
+        stage.Click("My gear");
+        _road!.Run(new OpenTownCommand(checkCalendar: false));
+        _road.Run(new OpenWitchCommand());
+        Assert.Contains("Vida", stage.Texts);
+        Assert.Equal(DragDropArea.TowerCompanion1, All<WitchScrollView>()[0].Area);
+    }
+
     public void Dispose() => _road?.Dispose();
 
     private static List<T> All<T>() where T : Component => [.. GameLoop.Current.Scene.Root.GetAllBelow<T>().Where(part => part.Node.ActiveInTree)];
 
-    private TestStage Open(int scrolls, Action<World.Players.Hero>? arrange = null)
+    private TestStage Open(int scrolls, Action<World.Players.Hero>? arrange = null, string device = "desktop")
     {
-        _road = Road.WithHero(HeroStart.Grown);
+        _road = Road.WithHero(HeroStart.Grown, device: device);
         _road.Arrange(hero =>
         {
             for (int i = 0; i < scrolls; i++) hero.Witch.Scroll(i).CookDate = 1_700_000_000;

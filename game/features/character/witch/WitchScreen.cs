@@ -49,7 +49,6 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _currentCompanionType = CompanionType.Player;
         ResetBrewing();
         Paint();
         ShowOwnHero();
@@ -71,6 +70,8 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
         base.OnAfterOpenedScreen();
         new ShowTutorialAction(TutorialCategory.Witch).TryExecute();
     }
+
+    public override void OnPlayerLogout() => _currentCompanionType = CompanionType.Player;
 
     public override void Frame()
     {
