@@ -45,6 +45,7 @@ public sealed class GuildTests : IDisposable
         _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
         _game.Do(new GroupJoinRequest(name, "en"));
         Assert.Equal(heir, Guild.Leader!.ID);
+        Assert.Same(Guild.Leader, Guild.Item(0));
         _game.Do(new GroupMessageSendAroundRequest("Hello", "I am new here, and I bring rope."));
     }
 

@@ -79,12 +79,30 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
         return true;
     }
 
-    /// <summary>The leader goes. An officer takes over, or whoever comes first where there is none.</summary>
-    public void PassOn(int leader)
+    /// <summary>The leader has gone. An officer takes over, or whoever comes first where there is none.</summary>
+    public void PassOn()
     {
         int heir = MemberRank.IndexOf((long)GuildRankType.Officier);
         if (heir < 0) heir = MemberRank.IndexOf((long)GuildRankType.Member);
-        if (heir >= 0) (MemberRank[leader], MemberRank[heir]) = ((long)GuildRankType.Member, (long)GuildRankType.Leader);
+        if (heir >= 0) Appoint(heir);
+    }
+
+    /// <summary>Makes a member the leader, who has the first place. Whoever had either before is an officer, or moves.</summary>
+    public void Appoint(int place)
+    {
+        int former = MemberRank.IndexOf((long)GuildRankType.Leader);
+        if (former >= 0) MemberRank[former] = (long)GuildRankType.Officier;
+        MemberRank[place] = (long)GuildRankType.Leader;
+        Swap(MemberID);
+        Swap(MemberLevel);
+        Swap(MemberRank);
+        Swap(MemberSeen);
+        Swap(MemberGoldSkill);
+        Swap(MemberExpSkill);
+        Swap(MemberPetSkill);
+        Swap(MemberPortalDate);
+
+        void Swap(Span<long> column) => (column[0], column[place]) = (column[place], column[0]);
     }
 
     /// <summary>What a member has given to the guild comes and goes with him.</summary>

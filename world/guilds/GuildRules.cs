@@ -112,7 +112,7 @@ internal static class GuildRules
         var open = from ranked in realm.Guilds.GetRanking().Index().Reverse()
                    let guild = realm.Guilds.Find(ranked.Item.ID)
                    where guild?.FindPlaceFor(call.Hero) >= 0
-                   select $"{ranked.Index + 1},{guild.GroupID},{guild.Name.EscapeString()},{realm.GetName(guild.MemberID[0]).EscapeString()},"
+                   select $"{ranked.Index + 1},{guild.GroupID},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},"
                        + $"{guild.Members.Count()},{guild.Honor}";
         call.Say("joinablegrouplist.s", string.Join(';', open.Take(Offers)));
     }
@@ -153,7 +153,6 @@ internal static class GuildRules
         bool isLeader = guild.MemberRank[place] == (long)GuildRankType.Leader;
         if (id == hero.PlayerID)
         {
-            if (isLeader) guild.PassOn(place);
             TournamentRules.Leave(hero, call.Now);
             hero.GroupID = 0;
         }
@@ -169,6 +168,7 @@ internal static class GuildRules
             });
         }
         guild.Remove(place);
+        if (isLeader) guild.PassOn();
         if (!guild.Members.Any()) call.Afterwards(() => call.Realm.Guilds.Dissolve(guild.GroupID));
     }
 
@@ -228,7 +228,7 @@ internal static class GuildRules
         call.NeedRank(GuildRankType.Member);
         long daysAway = (call.Now - Enliven(call.Realm, guild).MemberSeen[leader]) / Day;
         call.Need(GuildFights.CanRevolt(guild.MemberRank[own] == (long)GuildRankType.Officier, daysAway));
-        (guild.MemberRank[own], guild.MemberRank[leader]) = ((long)GuildRankType.Leader, (long)GuildRankType.Officier);
+        guild.Appoint(own);
     }
 
     /// <summary>An officer who is named once more is a member again, and a new leader takes the old one's place.</summary>
@@ -239,9 +239,8 @@ internal static class GuildRules
         int place = guild.FindMember(call.Amount(0)), own = Math.Max(0, guild.FindMember(call.Hero.PlayerID));
         call.Need(place >= 0 && place != own && guild.MemberRank[place] != (long)GuildRankType.Invited, "player not found");
         if (place < 0) return;
-        bool isAlready = guild.MemberRank[place] == (long)rank;
-        guild.MemberRank[place] = (long)(isAlready ? GuildRankType.Member : rank);
-        if (rank == GuildRankType.Leader) guild.MemberRank[own] = (long)GuildRankType.Officier;
+        if (rank == GuildRankType.Leader) guild.Appoint(place);
+        else guild.MemberRank[place] = (long)(guild.MemberRank[place] == (long)rank ? GuildRankType.Member : rank);
     }
 
     private static void IncreaseSkill(Call call)

@@ -110,9 +110,8 @@ internal static partial class GrownHero
     {
         var guild = realm.Guilds.Find(GuildHall.GetID(Guild))!.Copy();
         if (guild.MemberID[0] > 0 && realm.Heroes.ContainsKey(guild.Leader)) return;
-        int old = guild.MemberRank.IndexOf((long)GuildRankType.Leader);
-        guild.MemberRank[old] = (long)GuildRankType.Officier;
-        if (!guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, realm.Now)) return;
+        if (!guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Member, realm.Now)) return;
+        guild.Appoint(guild.FindMember(hero.PlayerID));
         realm.Guilds.Keep(guild);
         (hero.GroupID, hero.GroupJoinDate, hero.SeenBattles) = (guild.GroupID, realm.Now - GuildDays * Day, guild.Battles);
         (hero.TreasureSkill, hero.InstructorSkill, hero.GuildPetSkill) = (30, 25, 90);

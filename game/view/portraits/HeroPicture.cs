@@ -33,6 +33,11 @@ public sealed class HeroPicture : Image, ILateStep
         System.Globalization.CultureInfo.InvariantCulture,
         $"{(int)hero.Class}-{(int)hero.Race}-{(hero.Gender == Gender.Male ? 1 : 2)}-{hero.Portrait}");
 
+    /// <summary>The whole hero, with his weapon.</summary>
+    /// <param name="stance">How he stands. He looks to the left, unless it ends in "+right".</param>
+    public static string FigureOf(Player hero, string stance) =>
+        $"figure/{KeyOf(hero.Character)}+{stance}+{hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier}";
+
     public void LateFrame()
     {
         if (!_isOld && _pixelsPerUnit == GameLoop.Current.PixelsPerUnit) return;

@@ -77,11 +77,7 @@ internal static class TournamentPromises
         new("Leaving the guild")
         {
             Date = LastDayButOne,
-            Arranged = (hero, realm) =>
-            {
-                var ranks = realm.Guilds.Find(hero.GroupID)!.MemberRank;
-                (ranks[0], ranks[ranks.IndexOf((long)GuildRankType.Leader)]) = ((long)GuildRankType.Leader, (long)GuildRankType.Member);
-            },
+            Arranged = (hero, realm) => realm.Guilds.Find(hero.GroupID)!.Appoint(1),
             Opened = game =>
             {
                 game.Run(new GroupTournamentJoinRequest());

@@ -95,6 +95,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
         Place();
         long rank = guild.IsOwnGuild ? GameModel.Players.Own.GuildRank : guild.Rank;
         _guildNameText.Text = rank > 0 ? $"{guild.Name} {$"#{rank}".Colorize(ColorProvider.FontColors.Disabled)}" : guild.Name;
+        _arms.SetCOA(guild.COA);
         SetHeader(guild);
         _memberList.Show(guild.SlotCount, (row, index) =>
         {

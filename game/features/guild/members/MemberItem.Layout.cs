@@ -6,13 +6,14 @@ public sealed partial class MemberItem
     public const float Height = 96, NameLeft = 88, PotionsWidth = 176, FightsWidth = 160, FightsRight = FightsWidth + Gap.Sign,
         PotionsRight = FightsRight + Gap.Group + PotionsWidth;
 
-    private const float RankSize = 58, PotionSize = 70, FightSize = 54, KnightsLeft = NameLeft + 190;
+    private const float NameSize = 34, NameAloneSize = 40, RankWidth = 200, RankSize = 58, PotionSize = 70, FightSize = 54,
+        KnightsLeft = NameLeft + 190;
 
     private readonly Group _canvasGroup = new(), _slot = new(), _member = new();
-    private readonly Label _slotText = new("guild_join_slot"), _nameText = new("", 34);
+    private readonly Label _slotText = new("guild_join_slot"), _nameText = new("", NameSize);
     private readonly Image _slotFlagIcon = NewIcon(), _rankIcon = NewIcon();
     private readonly Tool _removeSlotButton = new(Sign.Close, 88);
-    private readonly Note _activityText = new(), _knightsText = new();
+    private readonly Note _activityText = new(), _knightsText = new(), _rankText = new();
     private readonly Icon _knightsIcon = new(Sign.Soldier, 38);
     private readonly Image[] _potionIcons = [NewIcon(), NewIcon(), NewIcon()];
     private readonly Image _attackIcon = NewIcon(), _defenseIcon = NewIcon(), _portalIcon = NewIcon();
@@ -23,7 +24,7 @@ public sealed partial class MemberItem
         Node.Add(_tooltip);
         _slot.With(_slotFlagIcon.At(14, 26, RankSize, 44), _slotText, _removeSlotButton.Tip("guild_close_place").OnClick(OnRemoveClicked));
         _member.With(_rankIcon.At(14, (Height - RankSize) / 2, RankSize, RankSize), _nameText, _activityText, _knightsIcon, _knightsText,
-            _attackIcon, _defenseIcon, _portalIcon);
+            _rankText.ToRight(), _attackIcon, _defenseIcon, _portalIcon);
         foreach (var potion in _potionIcons) _member.With(potion);
         this.With(_canvasGroup.Fill().With(_slot.Fill(), _member.Fill()));
     }
@@ -39,9 +40,11 @@ public sealed partial class MemberItem
         _slotText.At(NameLeft, 0, end - NameLeft - tool - Gap.Group, Height);
         _removeSlotButton.At(end - tool - 12, (Height - tool) / 2);
         bool hasPotions = Array.Exists(_potionIcons, icon => icon.Shown), hasFights = _attackIcon.Shown || _defenseIcon.Shown;
-        float nameEnd = hasPotions ? potions : hasFights ? fights : end;
-        // A name without a line below it stands in the middle.
+        float textsEnd = hasPotions ? potions : hasFights ? fights : end - Gap.Group, nameEnd = textsEnd - (_rankText.Shown ? RankWidth : 0);
+        // A name without a line below it is larger, and stands in the middle.
+        _nameText.Size = _activityText.Shown ? NameSize : NameAloneSize;
         _nameText.At(NameLeft, _activityText.Shown ? 6 : 24, nameEnd - NameLeft - Gap.Sign, 48);
+        _rankText.At(textsEnd - RankWidth, 24, RankWidth, 48);
         _activityText.At(NameLeft, 50, KnightsLeft - NameLeft - Gap.Sign, 38);
         _knightsIcon.At(KnightsLeft, 51);
         _knightsText.At(KnightsLeft + 44, 50, 60, 38);

@@ -7,11 +7,7 @@ internal sealed class Champion : Component, IFrameStep
 
     public Champion() => this.With(_figure.Fill());
 
-    public void Show(Player hero)
-    {
-        string weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
-        _figure.Subject = $"figure/{HeroPicture.KeyOf(hero.Character)}+cheer+right+{weapon}";
-    }
+    public void Show(Player hero) => _figure.Subject = HeroPicture.FigureOf(hero, "cheer+right");
 
     public void Frame() => _figure.Rect.Position = new(0, 26 * Wave.Hop(4));
 }

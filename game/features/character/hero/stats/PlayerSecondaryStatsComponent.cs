@@ -21,6 +21,8 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         }
     }
 
+    public IEnumerable<StatRow> Rows => [_defense, _evasion, _resistance, _life, _critical, _reduction];
+
     private static GameModel Model => GameModelManager.CurrentGameModel;
     private static HZFontColorConstants Colors => ColorProvider.FontColors;
 
@@ -37,7 +39,7 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         ShowLife(player.LifeBarValue, PlayerViewExtensions.GetSecondaryAttributeColor(player, AttributeType.Constitution), hero.Class,
             player.HealthPotionBoost, stats.PlayerPortalBonus, player.Inventory);
         ShowCritical(hero.Level, stats.TotalLuck, player, null);
-        SetDamageReduction(player.DamageReduction.ToPercentString(), hero.Class, () => GetRuneResistances(player));
+        SetDamageReduction(player.DamageReduction, isSigned: false, hero.Class, () => GetRuneResistances(player));
     }
 
     public void SetSecondaryStats(Companion companion)
@@ -53,7 +55,7 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             CalculatedStats.GetRuneBonus(companion.Inventory, RuneAttributeType.AdventureHealthBonus), isCompanion: true), Colors.Default, calling,
             potion, stats.PlayerPortalBonus, companion.Inventory);
         ShowCritical(companion.Level, stats.TotalLuck, null, companion);
-        SetDamageReduction(companion.DamageReduction.ToPercentString(signed: true), calling, () => GetRuneResistances(companion.Inventory));
+        SetDamageReduction(companion.DamageReduction, isSigned: true, calling, () => GetRuneResistances(companion.Inventory));
     }
 
     /// <summary>A pet drinks nothing and wears nothing.</summary>
@@ -64,7 +66,7 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             () => GetDamageRange(calling, pet.DamageMin, pet.DamageMax, CharacterLocaHelper.GetDamageFactor(pet, calling), 0, 0, 0), 0, () => "");
         ShowLife(Stats.HitPoints(pet.Level, calling, pet.TotalConstitution, 0, 0, 0, isCompanion: false), Colors.Default, calling, 0, 0, nothing);
         ShowCritical(pet.Level, pet.TotalLuck, null, null);
-        SetDamageReduction(pet.DamageReduction.ToPercentString(signed: true), calling, () => "");
+        SetDamageReduction(pet.DamageReduction, isSigned: true, calling, () => "");
     }
 
     public void SetDollSecondaryStats(Doll doll, Player player)
@@ -82,7 +84,7 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         ShowLife(doll.LifeBarValue(player), PlayerViewExtensions.GetSecondaryAttributeColor(player, AttributeType.Constitution), hero.Class,
             player.HealthPotionBoost, stats.PlayerPortalBonus, doll.Inventory);
         ShowCritical(hero.Level, Total(AttributeType.Luck), player, null);
-        SetDamageReduction(CalculatedStats.GetDamageReduction(doll.GetArmorValue, hero.Level, hero.Class).ToPercentString(), hero.Class,
+        SetDamageReduction(CalculatedStats.GetDamageReduction(doll.GetArmorValue, hero.Level, hero.Class), isSigned: false, hero.Class,
             () => GetRuneResistances(doll.Inventory));
 
         int Total(AttributeType type) => doll.TotalAttributeValue(player, type);
@@ -104,28 +106,30 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         {
             bool isDamage = Character.GetMainAttribute(calling) == type;
             (row.TextID, row.Sign) = (textID, isDamage ? Sign.Damage : sign);
-            row.Show(isDamage ? "~ " + damage.ToNumberString() : value.ToNumberString(), getColor(type));
+            if (isDamage) row.Show(damage, "~ " + damage.ToNumberString(), getColor(type));
+            else row.Show(value, value.ToNumberString(), getColor(type));
             row.Explain(explain);
         }
     }
 
     private void ShowLife(long life, SKColorF color, Class calling, int potion, int portal, Inventory worn)
     {
-        _life.Show(life.ToNumberString(), color);
+        _life.Show(life, life.ToNumberString(), color);
         _life.Explain(() => CharacterLocaHelper.GetHitPointsToolTipValues(calling, potion, portal,
             CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureHealthBonus)));
     }
 
     private void ShowCritical(long level, long luck, Player? player, Companion? companion)
     {
-        _critical.Show(Stats.CriticalHit(level, luck).ToNumberString(makeLong: false) + "%", Colors.Default);
+        var chance = Stats.CriticalHit(level, luck);
+        _critical.Show(chance, chance.ToNumberString(makeLong: false) + "%", Colors.Default);
         _critical.Explain(() =>
             CharacterLocaHelper.GetCriticalHitToolTipValues(Model, player, companion, isPet: player == null && companion == null));
     }
 
-    private void SetDamageReduction(string percent, Class calling, Func<string> getRunes)
+    private void SetDamageReduction(int percent, bool isSigned, Class calling, Func<string> getRunes)
     {
-        _reduction.Show(percent, Colors.Default);
+        _reduction.Show(percent, percent.ToPercentString(isSigned), Colors.Default);
         _reduction.Explain(() =>
         [
             LocaProvider.Localize("damage_reduction"),

@@ -9,20 +9,21 @@ internal sealed class PlayerStatsComponent : Component
     private readonly StatRow _armor;
 
     /// <param name="buy">One more point of an attribute.</param>
-    public PlayerStatsComponent(float width, float rowHeight, Action<AttributeType> buy)
+    public PlayerStatsComponent(float width, float rowHeight, float armorHeight, Action<AttributeType> buy)
     {
         _rows =
         [
             .. Signs.Select((sign, i) =>
                 new StatRow(sign, AttributeLocaHelper.GetAttributeTextID((AttributeType)i), width, rowHeight, () => buy((AttributeType)i)))
         ];
-        _armor = new(Sign.Armour, "armor", width, StatRow.Low);
+        _armor = new(Sign.Armour, "armor", width, armorHeight);
         for (int i = 0; i < _rows.Length; i++) this.With(_rows[i].At(0, i * rowHeight));
         this.With(_armor.At(0, _rows.Length * rowHeight));
     }
 
     private static HZFontColorConstants Colors => ColorProvider.FontColors;
 
+    public IEnumerable<StatRow> Rows => [.. _rows, _armor];
     public StatRow this[AttributeType type] => _rows[(int)type];
 
     public void SetStats(Player player) => Show(
@@ -66,7 +67,8 @@ internal sealed class PlayerStatsComponent : Component
     /// <summary>A berserker's armour counts twice on paper, and half in a fight.</summary>
     public void SetTotalArmor(Class character, long armor)
     {
-        _armor.Show((character == Class.Berserker ? 2 * armor : armor).ToNumberString(), Colors.Default);
+        long shown = character == Class.Berserker ? 2 * armor : armor;
+        _armor.Show(shown, shown.ToNumberString(), Colors.Default);
         _armor.Explain(() => [LocaProvider.Localize("armor"), LocaProvider.Localize("stats_armor")]);
     }
 
@@ -75,7 +77,7 @@ internal sealed class PlayerStatsComponent : Component
         for (var type = AttributeType.Strength; type <= AttributeType.Luck; type++)
         {
             var ((value, color), attribute) = (getValue(type), type);
-            this[type].Show(value.ToNumberString(), color);
+            this[type].Show(value, value.ToNumberString(), color);
             this[type].Explain(() => WithBasis(getSources(attribute)));
         }
     }

@@ -12,6 +12,7 @@ internal sealed class StatRow : Component
     private readonly ToolTip _story = new() { DynamicMode = false, Enabled = false };
     // Beside the button, where it hides no number.
     private readonly ToolTip _price = new() { UseText = true, DynamicMode = false };
+    private readonly Image _light = new() { Color = Dye.Ochre.WithAlpha(46) };
     private readonly float _width, _indent;
 
     public StatRow(Sign sign, string textID, float width, float height, Action? buy = null)
@@ -29,17 +30,23 @@ internal sealed class StatRow : Component
         if (DeviceInfo.IsMobile) Plus.WidenField(1.6f * tool, 2);
         var words = new Image { Color = SKColors.Transparent, TakesHits = true }.Fill();
         words.Node.Add(_story);
-        this.With(words, _sign, _name, _value, _priceTag.Fill(width - tool - PriceWidth, 0, tool + 24, 0).Hidden(), Plus).Sized(width, height);
+        _light.With(new Image { Color = Dye.Brass }.At(0, 0, 5, height - 6));
+        this.With(_light.Fill(6, 3, 6, 3).Hidden(), words, _sign, _name, _value,
+            _priceTag.Fill(width - tool - PriceWidth, 0, tool + 24, 0).Hidden(), Plus).Sized(width, height);
     }
 
     public Tool Plus { get; }
-    public string TextID { set => _name.TextID = value; }
+    public string TextID { get => _name.TextID; set => _name.TextID = value; }
     public Sign Sign { set => _sign.Sign = value; }
 
+    public double Number { get; private set; }
+    /// <summary>Lights the row, for the better of two fighters.</summary>
+    public bool IsBetter { set => _light.Shown = value; }
+
     /// <summary>The name gives way to the number.</summary>
-    public void Show(string value, SKColorF color)
+    public void Show(double number, string text, SKColorF color)
     {
-        (_value.Text, _value.Color) = (value, color);
+        (Number, _value.Text, _value.Color) = (number, text, color);
         float right = 16 + (Plus.Shown ? Plus.Rect.Width + 6 : 0) + (_priceTag.Shown ? PriceWidth : 0);
         _value.Fill(_indent, 0, right, 0);
         _name.Fill(_indent, 0, right + _value.PreferredSize.X + 8, 0);

@@ -14,9 +14,9 @@ internal sealed class StatsView : Component
     public StatsView(StatsShape shape = StatsShape.Block)
     {
         var (width, rowHeight) = shape switch { StatsShape.Page => (Whole, 94), StatsShape.Column => (Half, 78), _ => (Half, StatRow.Low) };
-        float height = 5 * rowHeight + StatRow.Low + 2 * Rim;
+        float armorHeight = shape == StatsShape.Column ? rowHeight : StatRow.Low, height = 5 * rowHeight + armorHeight + 2 * Rim;
         var (left, top) = shape == StatsShape.Block ? (width + Between, 0f) : (0, height + Between);
-        _primary = new PlayerStatsComponent(width, rowHeight, IncreaseAttribute);
+        _primary = new PlayerStatsComponent(width, rowHeight, armorHeight, IncreaseAttribute);
         _secondary = new PlayerSecondaryStatsComponent(width);
         this.Sized(left + width, top + LowTray).With(
             new Tray(_primary.Fill(0, Rim, 0, Rim)).At(0, 0, width, height), new Tray(_secondary.Fill(0, Rim, 0, Rim)).At(left, top, width, LowTray));
@@ -26,6 +26,14 @@ internal sealed class StatsView : Component
     public CharacterScreenMode Mode { get; set; }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    private IEnumerable<StatRow> Rows => _primary.Rows.Concat(_secondary.Rows);
+
+    /// <summary>Lights what is better here than there. Heroes of other callings have other rows.</summary>
+    public void CompareWith(StatsView other)
+    {
+        foreach (var row in Rows) row.IsBetter = other.Rows.Any(rival => rival.TextID == row.TextID && row.Number > rival.Number);
+    }
 
     /// <param name="companion">Shown in his place, if he has that one.</param>
     public void SetStats(Player player, CompanionType companion = CompanionType.None)
