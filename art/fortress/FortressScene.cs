@@ -3,8 +3,7 @@ namespace VantorGames.Art.Fortress;
 /// <summary>The yard of the player's own fortress, 2560 x 1440.</summary>
 internal static class FortressScene
 {
-    public const int FogWidth = 2560, FogHeight = 900;
-    private const int PlotWidth = 240, PlotHeight = 144, PlotAbove = 124;
+    public const int FogWidth = 2560, FogHeight = 900, PlotWidth = 240, PlotHeight = 144, PlotAbove = 124;
 
     /// <summary>Where the garrison stands in the yard.</summary>
     public static readonly SKRectI GarrisonArea = new(700, 700, 1540, 960);
@@ -104,9 +103,17 @@ internal static class FortressScene
             ink.Stroke(Form.Line(from.X, from.Y - 16, (from.X + to.X) / 2, (from.Y + to.Y) / 2 - 11, to.X, to.Y - 16), 3, Palette.Cream, 1, 1);
             ink.Paint(Form.Box(from.X - 5, from.Y - 24, from.X + 5, from.Y + 3, 2), Palette.Oak, Fine);
         }
+        Plan(ink, x, y, on => GameIcon.On(on, plan, 0, 0, 48));
+    }
+
+    /// <summary>A peg with a sheet that tells what will stand here.</summary>
+    /// <param name="plan">Paints round 0, 0, about 48 high.</param>
+    public static void Plan(Ink ink, float x, float y, Action<Ink> plan)
+    {
         ink.Paint(Form.Box(x - 5, y - 34, x + 5, y + 6, 2), Palette.Walnut, Fine);
         ink.Sheet(new(new(x - 36, y - 84), new(x + 36, y - 80), new(x + 35, y - 22), new(x - 37, y - 26)), 0, Fine);
-        GameIcon.On(ink, plan, x, y - 53, 48);
+        using var _ = ink.Posed(x, y - 53);
+        plan(ink);
     }
 
     /// <summary>Mountains, woods and the rampart, all pale, so that the buildings stand out.</summary>

@@ -10,7 +10,8 @@ internal sealed class WorksFamily : IFamily
 {
     private const string Above = "fortress/buildings/fortress_buildings_lvl", Below = "underworld/buildings/underworldbuildingslvl";
     private const string Night = "/night";
-    private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds", Weather = "fortress/weather", Plots = "fortress/plots";
+    private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds", Weather = "fortress/weather",
+        Plots = "fortress/plots", PlotsBelow = "underworld/plots";
     // Its logs lie at the right.
     private const int Woodcutter = 3;
     private const int FortressLevels = 20, UnderworldLevels = 15, UnderworldBuildings = 10, Heart = 1;
@@ -37,6 +38,7 @@ internal sealed class WorksFamily : IFamily
         ("fortress/garrison", "labourers") => new(Builders.Area.Width, Builders.Area.Height, FortressScene.Labourers),
         (Plots, var name) when int.TryParse(name, out int building) && building >= 1 && building <= FortressSizes.Length =>
             FortressScene.Plot(building),
+        (PlotsBelow, var name) when int.TryParse(name, out int building) => Cavern.Plot(building),
         (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },
         (Attack, "sergeant") => Picture.Square(400, Siege.WaitingSergeant),
         ("fortress/depot", "picture") => Picture.Square(400, SecretDepot.Render),

@@ -6,19 +6,25 @@ namespace VantorGames.Art.Fortress;
 internal static class Cavern
 {
     private const float Shore = 1010;
+    private const int FirstSite = 2;
 
     public static readonly Tone Top = Palette.Hex(0x9C7C74);
     private static readonly Tone Rock = Palette.Hex(0x66505E);
     private static readonly Tone Lava = new(Palette.Hex(0xE8702C), Palette.Hex(0xFFC860), Palette.Hex(0xB03A24));
 
-    /// <summary>Where the buildings stand, and the light that each throws on the rock.</summary>
-    private static readonly (float X, float Y, SKColor Colour)[] Glows =
+    private static readonly SKColor Ambient = Palette.Hex(0x6E6672);
+
+    /// <summary>From the gate on, as the game counts: where each building stands, its light on the rock, and what its plan shows.</summary>
+    private static readonly (float X, float Y, SKColor Colour, Action<Ink> Plan)[] Sites =
     [
-        (500, 530, Palette.Arcane), (850, 532, Palette.Fel), (1710, 540, Palette.Candle), (2060, 542, Palette.Witch), (560, 888, Palette.Arcane),
-        (2020, 888, Palette.Rose), (860, 1196, Palette.Gold), (1280, 1204, Palette.Ember), (1700, 1200, Palette.Ember)
+        (2060, 542, Palette.Witch, Of(Sign.Portal)), (860, 1196, Palette.Gold, Of(Sign.Gold)), (560, 888, Palette.Arcane, Of(Sign.Soul)),
+        (850, 532, Palette.Fel, ink => PitParts.Face(ink, 0, 0, 0.54f, Guards.GoblinSkin, ears: 64)),
+        (2020, 888, Palette.Rose, ink => Schools.Feather(ink, -15, 25, 30, 0.38f, 0)), (1700, 1200, Palette.Ember, Of(Sign.Arena)),
+        (1710, 540, Palette.Candle, ink => PitParts.Face(ink, 0, 0, 0.7f, Guards.TrollSkin, ears: 46, nose: 20)),
+        (500, 530, Palette.Arcane, Of(Sign.Clock)), (1280, 1204, Palette.Ember, Of(Sign.Key))
     ];
 
-    public static SKImage Render() => Studio.Background(2560, 1440, 207, Palette.Hex(0x6E6672), (ink, light) =>
+    public static SKImage Render() => Studio.Background(2560, 1440, 207, Ambient, (ink, light) =>
     {
         Depth(ink);
         Lake(ink, Shore, 2560, 1460);
@@ -36,21 +42,39 @@ internal static class Cavern
             Setting.Crystal(ink, x, y, size, Palette.Arcane);
         foreach (var (x, y) in new[] { (2000f, 1200f), (2050f, 1212f), (590f, 1210f) })
             Setting.Skull(ink, x, y, 56);
-        foreach (var (x, y, _) in Glows)
-            Plot(ink, x, y - 18);
+        foreach (var site in Sites)
+            Ring(ink, site.X, site.Y - 18);
         Stalactites(ink, 2560);
+        Shine(light);
+        foreach (var site in Sites)
+            light.Gloom(site.X, site.Y, 200, 0.5f, 0.2f);
+        light.Gloom(0, 1440, 600);
+        light.Gloom(2560, 1440, 600);
+    });
+
+    /// <summary>A peg with a plan, until somebody builds there.</summary>
+    /// <param name="building">The gate is 2.</param>
+    public static Picture? Plot(int building)
+    {
+        if (building < FirstSite || building - FirstSite >= Sites.Length)
+            return null;
+        var (x, y, _, plan) = Sites[building - FirstSite];
+        var area = SKRectI.Create((int)x - FortressScene.PlotWidth / 2, (int)y - FortressScene.PlotAbove, FortressScene.PlotWidth,
+            FortressScene.PlotHeight);
+        return new(area.Width, area.Height, () => Studio.Layer(area, building, Ambient, ink => FortressScene.Plan(ink, x, y - 18, plan), Shine));
+    }
+
+    private static Action<Ink> Of(Sign sign) => ink => GameIcon.On(ink, sign, 0, 0, 58);
+
+    private static void Shine(LightMap light)
+    {
         light.Lamp(1280, 1060, 1500, Palette.Hex(0xD08048), 0.6f, 0.3f);
         light.Lamp(1280, 520, 620, Palette.Hex(0xE06858), 0.8f);
         light.Haze(1280, 520, 460, Palette.Ember, 0.3f);
         light.Haze(1280, Shore, 1400, Palette.Ember, 0.2f, 0.14f);
-        foreach (var (x, y, colour) in Glows)
-        {
-            light.Haze(x, y - 130, 240, colour, 0.26f);
-            light.Gloom(x, y, 200, 0.5f, 0.2f);
-        }
-        light.Gloom(0, 1440, 600);
-        light.Gloom(2560, 1440, 600);
-    });
+        foreach (var site in Sites)
+            light.Haze(site.X, site.Y - 130, 240, site.Colour, 0.26f);
+    }
 
     /// <summary>Pillars behind pillars, paler the farther they stand in the glow.</summary>
     private static void Depth(Ink ink)
@@ -90,16 +114,14 @@ internal static class Cavern
         }
     }
 
-    /// <summary>A ring of chalk with a peg and its plan, which shows where to build and is hidden by what is built.</summary>
-    private static void Plot(Ink ink, float x, float y)
+    /// <summary>A ring of chalk, which shows where to build and is hidden by what is built.</summary>
+    private static void Ring(Ink ink, float x, float y)
     {
         ink.Fill(Form.Oval(x, y, 104, 20).Wobble((int)x, 3), Palette.Fade(Top.Dark, 0.6f));
         var ring = Form.Oval(x, y, 96, 17).Resample(32).Points;
         for (int i = 0; i + 1 < ring.Length; i += 2)
             ink.AddStroke(Form.Line(ring[i].X, ring[i].Y, ring[i + 1].X, ring[i + 1].Y), 5, 0.8f, 0.8f);
         ink.FlushStrokes(Palette.Linen);
-        ink.Paint(Form.Box(x - 5, y - 40, x + 5, y + 2, 2), Palette.Walnut, Fine);
-        ink.Sheet(new(new(x - 24, y - 54), new(x + 24, y - 50), new(x + 23, y - 18), new(x - 25, y - 22)), 3, Fine);
     }
 
     private static void Ledge(Ink ink, float left, float right, float y, float depth)

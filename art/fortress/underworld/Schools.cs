@@ -72,13 +72,17 @@ internal static class Schools
     {
         Beam(ink, x, -60, x, y, 8, Palette.Walnut);
         for (int i = 0; i < feathers; i++)
-        {
-            using var _ = ink.Posed(x, y, -24 + i * 360f / feathers, scale);
-            ink.Paint(Form.Blob(0, -30, 0, -30, -24, -66, -22, -108, 4, -146, 4, -146, 26, -100, 22, -60).Tufts(i, 20, 6, 0, -1),
-                Plumes[i % Plumes.Length], Fine);
-            ink.Stroke(Form.Line(0, 0, -1, -70, 3, -126), 6, Palette.Cream, 1, 0.2f);
-        }
+            Feather(ink, x, y, -24 + i * 360f / feathers, scale, i);
         Halls.Gear(ink, x, y, 24, 7, Palette.Brass);
+    }
+
+    /// <summary>Its quill ends at x, y.</summary>
+    public static void Feather(Ink ink, float x, float y, float angle, float scale, int number)
+    {
+        using var _ = ink.Posed(x, y, angle, scale);
+        ink.Paint(Form.Blob(0, -30, 0, -30, -24, -66, -22, -108, 4, -146, 4, -146, 26, -100, 22, -60).Tufts(number, 20, 6, 0, -1),
+            Plumes[number % Plumes.Length], Fine);
+        ink.Stroke(Form.Line(0, 0, -1, -70, 3, -126), 6, Palette.Cream, 1, 0.2f);
     }
 
     private static void Stocks(Ink ink, float x, float foot)

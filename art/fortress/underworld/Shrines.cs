@@ -14,12 +14,12 @@ internal static class Shrines
         float size = 0.62f + level * 0.017f, top = -24 - steps * 17;
         if (level >= 10)
             foreach (int side in Sides)
-                using (ink.Posed(side * 70, top - 170, side * -4, side, 1))
-                    ink.Wing(Palette.Plum, 70 + level * 3.4f);
+                using (ink.Posed(side * 56, top - 196, side * -16, side, 1))
+                    ink.Wing(Palette.Plum, 58 + level * 2);
         foreach (int side in Sides)
             for (int rib = level / 4; rib >= 0; rib--)
             {
-                float reach = 104 + rib * 22 + level, high = (230 + level * 8) * (1 - rib * 0.2f);
+                float reach = 104 + rib * 18 + level, high = (230 + level * 8) * (1 - rib * 0.2f);
                 ink.Horn(Form.Line(side * (reach - 14), -36, side * (reach + 34), -30 - high * 0.5f, side * (reach + rib * 12 - 6), -30 - high),
                     13 + level * 0.3f, Bone.Darker(rib * 0.2f), 4);
             }

@@ -33,9 +33,12 @@ public abstract class ABuildingComponent : PaintedPlace
     /// <summary>What the next level costs, a line for each good.</summary>
     public abstract string CostText { get; }
 
-    protected static GameModel GameModel => GameModelManager.CurrentGameModel;
+    /// <summary>Nothing stands there yet.</summary>
+    public bool IsSite => Level == 0 && !IsBuilding;
+    /// <summary>What is seen there until then.</summary>
+    public abstract ContentIdentifier Plot { get; }
 
-    private bool IsSite => Level == 0 && !IsBuilding;
+    protected static GameModel GameModel => GameModelManager.CurrentGameModel;
 
     /// <summary>Opens its dialog, whatever lies in its store.</summary>
     public abstract void ShowInfo();

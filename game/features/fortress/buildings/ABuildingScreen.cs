@@ -63,6 +63,21 @@ public abstract class ABuildingScreen : AHZScreen<BuildingScreenProperties>, ISh
         return layer;
     }
 
+    /// <summary>Lies below the buildings, and shows what will stand there while nothing does.</summary>
+    protected static Image LayPlot(BuildingPlace place) => new Image().At(place.X - 120, place.Foot - 124, 240, 144);
+
+    protected static void ShowPlot(Image plot, ABuildingComponent building)
+    {
+        plot.Shown = building.IsSite;
+        LoadOnce(plot, building.Plot);
+    }
+
+    protected static void LoadOnce(Image image, ContentIdentifier picture)
+    {
+        if (!image.Shown || image.Sprite != null) return;
+        ContentManager.LoadContent(picture, () => image.Sprite = ContentManager.GetContent<Sprite>(picture));
+    }
+
     protected int GetShownLevel(int level) => DebugForceLevel >= 0 ? DebugForceLevel : level;
 
     /// <summary>A building whose time is over is reported again and again until the server ends it, but not in every frame.</summary>

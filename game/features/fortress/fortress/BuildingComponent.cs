@@ -10,6 +10,7 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
     public override int Number => (int)building;
     public override bool IsBuilding => Fortress.BuildIndex == building;
     public override string CostText => FortressLocaHelper.GetBuildCostText(Fortress, building);
+    public override ContentIdentifier Plot => FortressContentHelper.GetPlot(building);
 
     private static OwnFortress Fortress => GameModel.Fortresses.Own;
 

@@ -5,7 +5,7 @@ public sealed partial class FortressScreen
     private readonly Backdrop _scene;
     private readonly HZScreenScroller _scroller;
     private readonly BuildingComponent[] _buildings;
-    private readonly Image[] _plots = [.. FortressPlan.Places.Select(site => new Image().At(site.Place.X - 120, site.Place.Foot - 124, 240, 144))];
+    private readonly Image[] _plots = [.. FortressPlan.Places.Select(site => LayPlot(site.Place))];
     private readonly Image _fogOverlay = new(), _garrison = new(), _labourers = new();
     private readonly Group _yard = new();
     private readonly FestiveSky _sky = new();

@@ -103,6 +103,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         foreach (var (building, plot) in _buildings.Zip(_plots))
         {
             building.Show(GetShownLevel(Fortress.GetBuildingLevel(building.BuildingType)), IsNight);
+            plot.Color = _garrison.Color;
             ShowPlot(plot, building);
         }
     }
@@ -158,13 +159,6 @@ public sealed partial class FortressScreen : ABuildingScreen
         if (ScreenManager.IsPortrait) UpdateNavigation();
     }
 
-    private void ShowPlot(Image plot, BuildingComponent building)
-    {
-        plot.Shown = building is { Level: 0, IsBuilding: false };
-        plot.Color = _garrison.Color;
-        LoadOnce(plot, FortressContentHelper.GetPlot(building.BuildingType));
-    }
-
     private void ShowFog()
     {
         _fogOverlay.Shown = GameModel.Tavern.SpecialEvent == SpecialEvent.Halloween;
@@ -177,12 +171,6 @@ public sealed partial class FortressScreen : ABuildingScreen
         _labourers.Shown = !Fortress.HasBuilding(BuildingType.LaborersQuarters);
         _yard.At(660, 820, 900, _foot.Shown ? 330 : 610);
         LoadOnce(_labourers, FortressContentHelper.Labourers);
-    }
-
-    private static void LoadOnce(Image image, ContentIdentifier picture)
-    {
-        if (!image.Shown || image.Sprite != null) return;
-        ContentManager.LoadContent(picture, () => image.Sprite = ContentManager.GetContent<Sprite>(picture));
     }
 
     private void OnRessourcesChanged()

@@ -10,6 +10,7 @@ public sealed class UnderworldBuildingComponent(UnderworldScreen screen, Underwo
     public override int Number => (int)building;
     public override bool IsBuilding => Underworld.BuildIndex == building;
     public override string CostText => UnderworldLocaHelper.GetBuildCostText(Underworld, building);
+    public override ContentIdentifier Plot => UnderworldContentHelper.GetPlot(building);
 
     private static Underworld Underworld => GameModel.Underworld;
 

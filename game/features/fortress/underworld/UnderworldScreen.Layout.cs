@@ -6,6 +6,7 @@ public sealed partial class UnderworldScreen
 
     private readonly Backdrop _scene;
     private readonly UnderworldBuildingComponent[] _buildings;
+    private readonly Image[] _plots = [.. UnderworldPlan.Places.Select(site => LayPlot(site.Place))];
     private readonly FlipBook _eventOverlay = new(secondsForOne: 0.5f);
     private readonly SoulsBar _soulsBar = new();
     private readonly GuardBar[] _guards = [new(UnderworldUnitType.Goblin), new(UnderworldUnitType.Troll), new(UnderworldUnitType.Keeper)];
@@ -20,7 +21,7 @@ public sealed partial class UnderworldScreen
     {
         _buildings = [.. UnderworldPlan.Places.Select(site => new UnderworldBuildingComponent(this, site.Building, site.Place))];
         Pace.Add(Array.Find(_buildings, building => building.BuildingType == UnderworldBuildingType.HeartOfDarkness)!, HeartSteps, new Heartbeat());
-        _scene = new Backdrop([_eventOverlay.Hidden(), .. _buildings, SpawnInfoBoxes(_buildings)]) { Reflection = 260 };
+        _scene = new Backdrop([_eventOverlay.Hidden(), .. _plots, .. _buildings, SpawnInfoBoxes(_buildings)]) { Reflection = 260 };
         _guardRow = new Line([.. _guards]);
         _lureCount.With(new Note("underworld_lured_today").Centered().At(0, 0, 190, 40), _lured.At(0, 36, 190, 50));
         foreach (var part in (Component[])[_lureCount, _lureButton]) part.Node.GetOrAdd<ToolTip>().GetText = DescribeLure;

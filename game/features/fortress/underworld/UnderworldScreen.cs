@@ -75,7 +75,11 @@ public sealed partial class UnderworldScreen : ABuildingScreen
 
     public override void SetBuildings()
     {
-        foreach (var building in _buildings) building.Show(GetShownLevel(Underworld.GetBuildingLevel(building.BuildingType)));
+        foreach (var (building, plot) in _buildings.Zip(_plots))
+        {
+            building.Show(GetShownLevel(Underworld.GetBuildingLevel(building.BuildingType)));
+            ShowPlot(plot, building);
+        }
     }
 
     protected override void HandleKeyInput()

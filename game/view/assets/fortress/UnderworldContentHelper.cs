@@ -10,6 +10,10 @@ public static class UnderworldContentHelper
     /// <summary>What a building or a guard stands on in its dialog.</summary>
     public static ContentIdentifier Ledge => new(typeof(Sprite), "fortress/grounds", "ledge");
 
+    /// <summary>Where nothing is built yet.</summary>
+    public static ContentIdentifier GetPlot(UnderworldBuildingType building) =>
+        new(typeof(Sprite), "underworld/plots", ((int)building).ToLeadingZeroesString(2));
+
     public static ContentIdentifier GetBuildingIdentifier(int level, UnderworldBuildingType buildingType) => new(typeof(Sprite),
         $"underworld/buildings/underworldbuildingslvl{Math.Min(level, TopPicture).ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}",
         ((int)buildingType).ToLeadingZeroesString(2));

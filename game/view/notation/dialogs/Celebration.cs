@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// Good news on a panel before turning rays, with everything behind it veiled. It takes a title, the news and buttons, and places ribbon
 /// and foot row itself. It is as high as what it holds. The parts of the news stand below each other, and their texts in the middle.
 /// </summary>
-public sealed class Celebration : Component, IFrameStep
+public sealed class Celebration : Component, IFrameStep, IFitsWindow
 {
     private const float Width = 948, Inset = 66, BelowRibbon = 144, RibbonWidth = 1060, RibbonHeight = 176, TitleSize = 84;
     // The brass of the panel's upper corners lies under the ribbon.
@@ -21,6 +21,8 @@ public sealed class Celebration : Component, IFrameStep
         [(-396, 190, 72), (400, 220, 84), (-424, 320, 48), (420, 360, 52), (-380, 440, 60), (384, 480, 44)];
 
     private readonly Image _rays = new(Artwork.Particle("rays"));
+    private readonly Group _light = new();
+    private readonly Mask _scene = new();
     private readonly Column _whole = new() { Along = Align.Center }, _sheet = new();
     private readonly Image[] _stars = [.. StarPlaces.Select(_ => new Image(Artwork.Particle("star/0")))];
     private double _beganAt = double.MinValue;
@@ -37,7 +39,8 @@ public sealed class Celebration : Component, IFrameStep
             _sheet.With(star.At(Width / 2 + x - size / 2, y - size / 2, size, size).Floating());
         // It grows out of its button, or a quick click would miss that.
         _sheet.Rect.Pivot = new(0.5f, 0.15f);
-        this.Fill().With(new Veil(), _rays, Sky, _whole.With(_sheet));
+        _light.Node.Add(_scene);
+        this.Fill().With(new Veil(), _light.Fill().With(_rays), Sky, _whole.With(_sheet));
         StandAt(StageGrid.Middle);
     }
 
@@ -78,10 +81,22 @@ public sealed class Celebration : Component, IFrameStep
         _rays.Rect.Turn = MathF.Floor((float)Clock.GameTime * RaySteps) * DegreesPerSecond / RaySteps;
     }
 
+    /// <summary>The light leaves cabinet and bars alone, or nobody could read them.</summary>
+    public void Fit(WindowFit window)
+    {
+        var free = WindowFit.SeenBy(this, window.Free);
+        _scene.Padding = new(free.Left, free.Top, StageGrid.Right - free.Right, StageGrid.Height - free.Bottom);
+    }
+
     public void StandAt(float middle)
     {
         _whole.At(middle - Width / 2, Highest, Width, StageGrid.Bottom - Highest);
         ShineFrom(middle, StageGrid.Height / 2);
+    }
+
+    protected override void OnCreated()
+    {
+        if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
     }
 
     private void ShineFrom(float x, float y)
