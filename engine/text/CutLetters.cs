@@ -7,6 +7,16 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
     private static readonly float[] Leans = [-0.9f, 0.8f, -0.2f, 1.4f, -1.3f];
     private static readonly float[] Steps = [0.006f, -0.010f, 0.012f, -0.004f, 0.009f, -0.013f, 0.003f, 0.011f, -0.007f];
 
+    // Curves from the left end of a letter to the right one, as shares of its width and of the size: e, l, n, m and g.
+    private static readonly float[][] Loops =
+    [
+        [0, -0.06f, 0.5f, -0.12f, 0.95f, -0.4f, 0.55f, -0.44f, 0.1f, -0.46f, 0.15f, 0.04f, 1, -0.06f],
+        [0, -0.06f, 0.6f, -0.16f, 0.95f, -0.78f, 0.55f, -0.76f, 0.22f, -0.74f, 0.25f, 0.04f, 1, -0.06f],
+        [0, -0.06f, 0.2f, -0.5f, 0.35f, -0.5f, 0.35f, 0, 0.4f, -0.5f, 0.7f, -0.54f, 0.68f, -0.16f, 0.68f, 0.02f, 0.85f, 0, 1, -0.06f],
+        [0, -0.06f, 0.1f, -0.4f, 0.25f, -0.4f, 0.28f, 0, 0.3f, -0.4f, 0.55f, -0.42f, 0.58f, 0, 0.6f, -0.4f, 0.85f, -0.4f, 1, -0.06f],
+        [0, -0.06f, 0.1f, -0.5f, 0.85f, -0.5f, 0.7f, -0.06f, 0.62f, 0.34f, 0.15f, 0.3f, 0.3f, 0.1f, 0.42f, -0.04f, 0.8f, -0.02f, 1, -0.06f]
+    ];
+
     // Small letters need a thicker edge to be read.
     private const float SmallSize = 34, SmallEdge = 1.25f;
     private const float CapHeight = 0.72f, MostPixels = 4_000_000;
@@ -51,7 +61,12 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
         surface.Canvas.Scale(scale);
         surface.Canvas.Translate(-area.Left, -area.Top);
         for (int i = 0; i < glyphs.Length && style.Edge > 0; i++) DrawEdge(surface.Canvas, i);
-        for (int i = 0; i < glyphs.Length; i++) DrawFill(surface.Canvas, i, flow.Formats[glyphs[i].Format].Color ?? color);
+        for (int i = 0; i < glyphs.Length; i++)
+        {
+            var ink = flow.Formats[glyphs[i].Format].Color ?? color;
+            if (style.Scrawl > 0) DrawLoop(surface.Canvas, i, ink);
+            else DrawFill(surface.Canvas, i, ink);
+        }
         _picture?.Dispose();
         _picture = surface.Snapshot();
         _area = SKRect.Create(area.Left, area.Top, info.Width / scale, info.Height / scale);
@@ -81,19 +96,26 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
     private void DrawFill(SKCanvas canvas, int index, SKColorF color)
     {
         using var shading = style.IsShaded ? Shading(color, glyphs[index].Size) : null;
-        using var slips = style.Scrawl > 0 ? Slips(glyphs[index].Size, (uint)index) : null;
         Paint.ColorF = color;
-        (Paint.Shader, Paint.PathEffect) = (shading, slips);
+        Paint.Shader = shading;
         Draw(canvas, index, default);
-        (Paint.Shader, Paint.PathEffect) = (null, null);
+        Paint.Shader = null;
     }
 
-    /// <summary>The pen slips off the line, and ink rounds its corners.</summary>
-    private SKPathEffect Slips(float size, uint seed)
+    /// <summary>What a hurried pen makes of a letter. It ends where the next one begins.</summary>
+    private void DrawLoop(SKCanvas canvas, int index, SKColorF color)
     {
-        using var slips = SKPathEffect.CreateDiscrete(0.2f * size, style.Scrawl * size, seed);
-        using var round = SKPathEffect.CreateCorner(0.15f * size);
-        return SKPathEffect.CreateCompose(round, slips);
+        var (glyph, point, size, _) = glyphs[index];
+        float[] way = Loops[(glyph.Id + index) % Loops.Length];
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(At(0));
+        for (int i = 2; i < way.Length; i += 6) builder.CubicTo(At(i), At(i + 2), At(i + 4));
+        using var path = builder.Detach();
+        (Paint.Style, Paint.StrokeWidth, Paint.StrokeCap, Paint.ColorF) = (SKPaintStyle.Stroke, style.Scrawl * size, SKStrokeCap.Round, color);
+        canvas.DrawPath(path, Paint);
+        (Paint.Style, Paint.StrokeCap) = (SKPaintStyle.Fill, SKStrokeCap.Butt);
+
+        SKPoint At(int i) => new(point.X + way[i] * glyph.Advance * size, point.Y + way[i + 1] * size * (1 + 9 * Steps[index % Steps.Length]));
     }
 
     /// <summary>One letter with its lean. As text and not as a shape it is far faster, since the same letters come again and again.</summary>
@@ -110,7 +132,7 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
         else
         {
             using var builder = new SKTextBlobBuilder();
-            builder.AddRun([glyph.Id], glyph.Font.Pen(size, flow.Formats[format].IsSlanted || style.Scrawl > 0));
+            builder.AddRun([glyph.Id], glyph.Font.Pen(size, flow.Formats[format].IsSlanted));
             using var letter = builder.Build();
             canvas.DrawText(letter, 0, 0, Paint);
         }

@@ -22,7 +22,7 @@ public sealed record TextStyle(Font Font)
     public bool IsShaded { get; init; }
     /// <summary>How far the letters lean and step out of line.</summary>
     public float Tremble { get; init; }
-    /// <summary>How far the pen slips, up to where nobody can read it.</summary>
+    /// <summary>Width of a pen that writes in loops, in place of letters. Nobody can read it.</summary>
     public float Scrawl { get; init; }
     /// <summary>Room between letters.</summary>
     public float Spacing { get; init; }

@@ -8,7 +8,7 @@ public abstract class AItemPage : AlbumPage
     private const int LargeItem = 360, MostLineBreaks = 3;
 
     // Somebody has seen it once, and taken notes on horseback.
-    private static readonly TextStyle Scrawl = new(Fonts.Text) { Tremble = 5, Scrawl = 0.07f };
+    private static readonly TextStyle Scrawl = new(Fonts.Text) { Scrawl = 0.06f };
     private static readonly SKColor GreyedOut = new(40, 20, 8, 90);
 
     protected Page Page { get; private set; } = new(PageType.None, []);
