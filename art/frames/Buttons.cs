@@ -67,6 +67,16 @@ internal static class Buttons
         Field(ink, 15, 14, w - 15, h - 20, 9, wood, down, 2);
     }
 
+    /// <summary>Bare paper over a ruled line. A finger leaves a shadow on it.</summary>
+    public static void Line(Board board, Look look)
+    {
+        var (ink, w, h, _) = board;
+        float shade = look switch { Look.Hover => 0.2f, Look.Pressed => 0.36f, _ => 0 };
+        if (shade > 0)
+            ink.Fill(Form.Box(0, 4, w, h - 6, 12), Palette.Fade(Palette.Ochre, shade));
+        ink.Fill(Form.Box(4, h - 5, w - 4, h - 2, 1.5f), Palette.Fade(Palette.Leather, 0.45f));
+    }
+
     /// <summary>A drawer of the cabinet. The open one stands out and shows lighter wood.</summary>
     public static void Drawer(Board board, DrawerLook look)
     {

@@ -71,6 +71,11 @@ internal static class InterfaceParts
         ["small_hover"] = new(120, 72, 40, 33, b => Buttons.Small(b, Hover)) { Glows = true },
         ["small_pressed"] = new(120, 72, 40, 33, b => Buttons.Small(b, Pressed)),
         ["small_disabled"] = new(120, 72, 40, 33, b => Buttons.Small(b, Disabled)),
+        // An entry of a list on parchment
+        ["line"] = new(96, 96, 40, 40, b => Buttons.Line(b, Normal)) { Outline = 0, Grain = false },
+        ["line_hover"] = new(96, 96, 40, 40, b => Buttons.Line(b, Hover)) { Outline = 0, Grain = false },
+        ["line_pressed"] = new(96, 96, 40, 40, b => Buttons.Line(b, Pressed)) { Outline = 0, Grain = false },
+        ["line_disabled"] = new(96, 96, 40, 40, b => Buttons.Line(b, Disabled)) { Outline = 0, Grain = false },
         ["focus"] = new(96, 96, 34, 34, Buttons.Focus) { Outline = 0, Glows = true }, // lies 8 outside of what has the keyboard
 
         // Drawers of the cabinet

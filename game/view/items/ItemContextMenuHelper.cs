@@ -79,12 +79,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         (caption.Text, button.Interactable) = (entry.Words, entry.Action != null);
         // The shopkeeper answers those who cannot pay.
         (button.WorksWhenTooDear, button.Price) = (true, entry.Cost);
-        if (entry.ButtonColor is { } color)
-        {
-            // Darker words would look disabled.
-            (caption.Color, button.LabelTint, button.Wood) = (color.Mix(SKColors.White, 0.35f), SKColors.White, Stain(color));
-            button.ForceStateUpdate();
-        }
+        if (entry.ButtonColor is { } color) button.WriteIn(color);
         return button.OnClick(() =>
         {
             if (entry.NeedsConfirmation && caption.Text != entry.Question)
@@ -97,15 +92,6 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
             onBeforeExecuteAction?.Invoke();
             entry.Action?.Invoke();
         });
-    }
-
-    /// <summary>Dark wood with a dye of this colour, which makes words of the same colour look at home on it.</summary>
-    private static SKColor Stain(SKColorF words)
-    {
-        var dye = new SKColorF(Soaked(words.Red), Soaked(words.Green), Soaked(words.Blue));
-        return (SKColor)((SKColorF)FramedButton.DarkWood).Mix(dye, 0.5f);
-
-        static float Soaked(float light) => 0.45f * light * light * light;
     }
 
     private ContextEntry Sale(string textID, Sign sign, int factor, SKColorF color, Func<Action<Response>, Action> sell)

@@ -5,12 +5,14 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// <summary>Upright, the menu is a page that stands on the bar at the foot, where a thumb reaches it. Too many lines are scrolled.</summary>
 public sealed partial class VantorContextMenu
 {
-    private const float ItemSize = 172, PictureSize = 320, SignSize = 64, SignLeft = 44;
+    private const float ItemSize = 172, PictureSize = 320;
 
     private Image Page(IReadOnlyList<ContextEntry> entries, Item? item, Sprite? sprite, string title)
     {
-        var lines = new Scroller(new Column([.. entries.Select(PageLine)]).Apart(12));
-        var panel = new Panel().Holding([.. Head(item, sprite, title), lines]).Wide(Upright.Pane);
+        var list = new Card().Holding([.. entries.Where(entry => entry.EquipItem == null).Select(PageLine)]);
+        var wearers = entries.Where(entry => entry.EquipItem != null)
+            .Select(entry => (Node)new EquipButtonsComponent(isRoomy: true).Setup(entry.EquipArea, entry.EquipSlot, entry.EquipItem!));
+        var panel = new Panel().Holding([.. Head(item, sprite, title), .. wearers, new Scroller(list)]).Wide(Upright.Pane);
         var place = new Stack(Axis.Vertical, panel) { Along = Align.End };
         return new Image { Color = Veil.Color(0.55f) }.Fill()
             .With(place.Fill(0, Upright.TopBar + Upright.Edge, 0, Upright.BottomBar + Upright.Edge));
@@ -30,19 +32,6 @@ public sealed partial class VantorContextMenu
         if (title.Length > 0) yield return new Paragraph("", 44) { Text = title }.Centered();
     }
 
-    private Node PageLine(ContextEntry entry) => entry switch
-    {
-        { EquipItem: { } item } => new EquipButtonsComponent(isRoomy: true).Setup(entry.EquipArea, entry.EquipSlot, item),
-        { IsGap: true } => new Group().High(SpacingEntryHeight),
-        _ => Plank(entry)
-    };
-
-    /// <summary>Large signs stand in a column before the words.</summary>
-    private WordButton Plank(ContextEntry entry)
-    {
-        var plank = Line(entry with { Sign = null }, new WoodButton());
-        if (entry.Sign is not { } sign) return plank;
-        plank.Text!.ToLeft().Margins = new(SignSize + 2 * Gap.Row, 0, 0, 0);
-        return plank.With(new Icon(sign, SignSize).At(SignLeft, 14));
-    }
+    private Node PageLine(ContextEntry entry) =>
+        entry.IsGap ? new Group().High(SpacingEntryHeight) : Line(entry with { Sign = null }, new InkLine(entry.Sign));
 }

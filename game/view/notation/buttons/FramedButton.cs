@@ -21,7 +21,7 @@ public abstract class FramedButton : TextButton, IGround
         Destroys = false;
     }
 
-    public Roles Roles => Roles.OnWood;
+    public virtual Roles Roles => Roles.OnWood;
 
     /// <summary>What destroys something is wine red.</summary>
     public bool Destroys

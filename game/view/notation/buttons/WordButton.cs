@@ -49,6 +49,13 @@ public abstract partial class WordButton : FramedButton, ILayoutElement
         TextID = textID;
     }
 
+    /// <summary>Words with a colour of their own stand on dark wood with a dye of the same colour. Darker words would look disabled.</summary>
+    public virtual void WriteIn(SKColorF color)
+    {
+        (_caption.Color, LabelTint) = (color.Mix(SKColors.White, 0.35f), SKColors.White);
+        Wood = (SKColor)((SKColorF)DarkWood).Mix(Dye.LikeWords(color), 0.5f);
+    }
+
     /// <summary>At least the width that it was given. One that fills its parent follows that.</summary>
     public float Preferred(Axis axis)
     {
@@ -77,5 +84,12 @@ public abstract partial class WordButton : FramedButton, ILayoutElement
     private sealed class Words(WordButton button, float size) : Caption("", size)
     {
         public override void UpdateText() => button.Rect.MarkLayout();
+
+        protected override void OnCreated()
+        {
+            var own = Color;
+            base.OnCreated();
+            if (own != Cream) Color = own;
+        }
     }
 }
