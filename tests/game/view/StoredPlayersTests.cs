@@ -44,6 +44,22 @@ public sealed class StoredPlayersTests : IDisposable
         Assert.Equal("plain", PlayerPrefHandling.GetPlayers()[0].Password);
     }
 
+    [Theory]
+    [InlineData(7)]
+    [InlineData(1234)]      // beyond all slots
+    public void A_character_whose_keys_are_numbered_by_his_id_is_there_once_also_after_he_has_played(int id)
+    {
+        IPreferences store = GameLoop.Current.Preferences;
+        foreach (string key in (string[])["playerID4", $"playerID{id}"]) store.Set(key, id);
+        (string, string)[] texts = [("server", "s1.game.net"), ("playerName", "Anna"), ("password", "secret")];
+        foreach (var (key, text) in texts) store.Set($"{key}{id}", text);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Assert.Equal((id, "secret"), Assert.Single(PlayerPrefHandling.GetPlayers().Select(player => (player.PlayerID, player.Password))));
+            Save(id, "Anna", "secret");
+        }
+    }
+
     [Fact]
     public void A_logout_remembers_until_when_the_character_is_busy()
     {

@@ -90,6 +90,12 @@ public static partial class PlayerPrefHandling
         return player;
     }
 
+    /// <summary>Old installations have numbered the keys of a character by his id. Whoever has played since has a whole slot.</summary>
+    private static PlayerData? LoadOldProfile(int playerID, string server) =>
+        Store.Get(KeyOf(playerID, "playerID"), playerID) == playerID && GetPlayerSaveSlot(playerID, Get(playerID, "server")) < 0
+            ? LoadProfile(playerID, playerID, server)
+            : null;
+
     private static void Write(int slot, string name, ICharacter character, bool showGoldFrame)
     {
         Set(slot, "playerName", name);

@@ -36,10 +36,9 @@ public static partial class PlayerPrefHandling
             PeakSlot = slots.LastOrDefault();
             Store.Save();
         }
-        // Old installations have numbered the keys of a character by his id.
         return [.. from slot in slots
                    let id = GetInt(slot, "playerID")
-                   let player = LoadProfile(id, slot, server) ?? (Store.Has(KeyOf(id, "playerID")) ? null : LoadProfile(id, id, server))
+                   let player = LoadProfile(id, slot, server) ?? LoadOldProfile(id, server)
                    where player != null
                    select player];
     }
