@@ -14,7 +14,7 @@ public sealed partial class ChatPanel : IFitsWindow
 
     public ChatPanel()
     {
-        var log = new Paragraph("", ScreenManager.IsPortrait ? Sizes.Body : Sizes.Note) { Wraps = true };
+        var log = new ChatLog();
         var lines = new Scroller(log);
         var silence = new Paragraph("chat_empty", Sizes.Body) { Role = Role.Quiet, VerticalAlign = VerticalAlign.Middle }.Centered();
         float width = ScreenManager.IsPortrait ? Upright.Width : Width, toolSize = DeviceInfo.IsMobile ? 88 : 72;
@@ -25,7 +25,7 @@ public sealed partial class ChatPanel : IFitsWindow
             new Icon(Sign.Chat, SignSize).At(Inset, 90 - SignSize / 2),
             new Caption("nav_chat", Sizes.Sign).ToLeft().At(Inset + SignSize + 16, 52, width - 340, 76),
             new Tool(Sign.Close, toolSize).At(width - Inset - toolSize, 90 - toolSize / 2).OnClick(() => IsVisible = false).WideOnly(),
-            new Tray(bubble, silence.Fill(60), lines.Fill(22, 16, 8, 16)).Fill(Inset, 142, Inset, 208),
+            new Tray(bubble, silence.Fill(60), lines.Fill(12, 12, 8, 12)).Fill(Inset, 142, Inset, 208),
             _suggestion,
             _input);
         AtFoot(_suggestion, Inset + 24, 158, 44);

@@ -20,6 +20,10 @@ public sealed partial class ChatPanel
     public static string EncodeSpaces(string text) => text.Replace('_', '#').Replace(' ', '_');
     public static string DecodeSpaces(string text) => text.Replace('_', ' ').Replace('#', '_');
 
+    /// <summary>Only what somebody says has its time in a column.</summary>
+    internal static bool IsSaid(string line) => line.Contains(TimestampTab, StringComparison.Ordinal);
+    internal static bool IsWhisper(string line) => line.Contains(ColorPMSender, StringComparison.Ordinal);
+
     internal static string Paint(string color, string text) => $"<color={color}>{text}</color>";
 
     private static string ChatLine(string time, string name, string text) => Head(time, name, ColorChatSender)
