@@ -103,29 +103,49 @@ internal static partial class Battlegrounds
             ink.Paint(Form.Box(x, top - 56, x + 74, top + 8, 5), stone.Lighter(0.12f), Medium);
     }
 
-    private static void Ladder(Ink ink, float x, float y, float height)
-    {
-        using var _ = ink.Posed(x, y, x < 1280 ? 9 : -9);
-        for (float h = 40; h < height; h += 52)
-            ink.Paint(Form.Box(-44, -h - 7, 44, -h + 7, 3), Palette.Pine, Fine);
-        foreach (int s in Sides)
-            ink.Paint(Form.Box(s * 46 - 9, -height, s * 46 + 9, 0, 4), Palette.Oak, Medium);
-    }
-
-    private static void Water(Ink ink, float y, float depth)
-    {
-        ink.Paint(Form.Blob(-40, y, -40, y, 600, y - 12, 1280, y + 4, 2000, y - 10, 2600, y, 2600, y, 2600, y + depth, 2600, y + depth,
-            1900, y + depth * 1.2f, 1280, y + depth, 600, y + depth * 1.2f, -40, y + depth, -40, y + depth), Palette.Hex(0x5E98A4), Medium);
-        for (int i = 0; i < 16; i++)
-            ink.AddStroke(Form.Line(40 + i * 160, y + 20 + i % 3 * 12, 110 + i * 160, y + 18 + i % 3 * 12), 6);
-        ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.5f));
-    }
-
     private static void Logs(Ink ink, float x, float y)
     {
         foreach (var (turn, tone) in new[] { (-16f, Palette.Walnut), (14f, Palette.Leather) })
             ink.Paint(Form.Box(x - 80, y - 14, x + 80, y + 12, 10).Turn(turn, x, y), tone, Medium);
         for (int i = 0; i < 7; i++)
             ink.Paint(Form.Oval(x - 96 + i * 32, y + 22 + i % 2 * 6, 20, 13), Palette.Stone, Fine);
+    }
+
+    /// <summary>Three floors on wheels, seen from behind, where one climbs in.</summary>
+    private static void SiegeTower(Ink ink, float x, float foot)
+    {
+        const float half = 122, storey = 160;
+        Tone timber = Palette.Oak;
+        ink.CastShadow(x, foot, half * 1.4f, 26);
+        for (int floor = 0; floor < 3; floor++)
+        {
+            float low = foot - 60 - floor * storey;
+            ink.Paint(Form.Box(x - half + 10, low - storey, x + half - 10, low), Palette.Hex(0x4E3830), Medium);
+            ink.Board(new(new(x - half, low - 62), new(x + half, low - 62), new(x + half, low), new(x - half, low)),
+                timber.Lighter(floor * 0.12f), Medium, 4, 3, 1);
+        }
+        float top = foot - 60 - 3 * storey;
+        foreach (int side in Sides)
+            BuildingParts.Beam(ink, x + side * half, foot - 40, x + side * half, top - 30, 13, Palette.Walnut);
+        foreach (int side in Sides)
+            BuildingParts.Beam(ink, x + side * 30, foot - 20, x + side * 30, top + 10, 7, Palette.Pine);
+        for (float rung = foot - 50; rung > top + 20; rung -= 42)
+            BuildingParts.Beam(ink, x - 36, rung, x + 36, rung, 6, Palette.Pine);
+        foreach (float left in new[] { x - 128, x - 40, x + 48 })
+            ink.Board(new(new(left, top - 58), new(left + 80, top - 58), new(left + 80, top + 10), new(left, top + 10)),
+                timber.Lighter(0.3f), Medium, 2);
+        foreach (var (aside, floor, cloth) in new[] { (78f, 1, Palette.Ochre), (-78f, 2, Palette.Royal) })
+        {
+            float y = foot - 92 - floor * storey;
+            ink.Paint(Form.Oval(x + aside, y, 38, 38), cloth, Medium);
+            ink.Rivet(x + aside, y, 12, Palette.Iron);
+        }
+        foreach (int side in Sides)
+        {
+            ink.Paint(Form.Oval(x + side * 100, foot - 34, 56, 56), Palette.Walnut, Large);
+            ink.Paint(Form.Oval(x + side * 100, foot - 34, 36, 36), timber.Lighter(0.2f), Medium);
+            ink.Rivet(x + side * 100, foot - 34, 13, Palette.Iron);
+        }
+        House.Flag(ink, x + half, top - 20, 120, Palette.Royal, 0.08f);
     }
 }

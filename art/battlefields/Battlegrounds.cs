@@ -44,28 +44,27 @@ internal static partial class Battlegrounds
         GameIcon.On(ink, Sign.Catapult, 2160, 980, 220);
     }, light => Burn(light, Heat, 560, (700, 940)), stage: false);
 
-    /// <summary>Before a wall that somebody else has built. Whoever gets in is asked to wipe his feet.</summary>
+    /// <summary>What a wall is built for. The wall itself is one of those who fight here.</summary>
     public static Setting Walls() => Outside(202, Siege, ink =>
     {
-        const float gate = 1210;
-        Tone stone = Palette.Hex(0xA89C90);
-        foreach (var (x, y, w, h) in new[] { (1560f, 520f, 150f, 330f), (1990f, 560f, 130f, 240f) })
-            House.Tower(ink, x, y, w, h, stone, Palette.Hex(0x6E6A88), 0.2f, haze: 0.3f);
-        foreach (var (x, roof) in new[] { (840f, 0x5A7A6Au), (1720f, 0xC8983Fu), (2130f, 0x9A5A48u) })
-            House.Paint(ink, x, 600, new(170, 110, Palette.Hex(0xD8BE94), Palette.Hex(roof)) { Gable = 0.9f, Side = x > 1600 ? -1 : 1 });
-        Rampart(ink, -40, 2600, 570, 880, stone);
-        foreach (var (x, w, h) in new[] { (90f, 380f, 560f), (2330f, 380f, 590f) })
-            House.Tower(ink, x, 900, w, h, stone, Palette.Hex(0x8A4A44));
-        Ladder(ink, 1700, 910, 420);
-        Water(ink, 896, 80);
-        Gatehouse(ink, gate, 900, stone);
-        Siege.Trail(ink, Paving.Slabs, 100, gate, 992, gate - 10, 1070, gate + 60, 1200, gate + 40, 1480);
-        Drawbridge(ink, gate, 892, 1010);
+        Tone stone = Palette.Hex(0xBCAE9C);
+        Siege.Knoll(ink, 1720, 730, 1000);
+        House.Tower(ink, 1860, 800, 150, 300, stone, Palette.Hex(0x5A7A8A), 0.15f, true, 0.16f);
+        House.Tower(ink, 1540, 800, 230, 330, stone, Palette.Hex(0x9A4E44), -0.1f, true, 0.1f);
+        Banner(ink, 1540, 540, 92, 200, Palette.Brick, Sign.Fortress);
+        foreach (var (x, y, wall, roof, side) in new[]
+        {
+            (1236f, 838f, 0xE2CDA0u, 0x5A7A6Au, 1), (1716f, 830f, 0xD8BE94u, 0xC8983Fu, 1), (2120f, 836f, 0xE2CDA0u, 0x9A5A48u, -1)
+        })
+            House.Paint(ink, x, y, new(180, 130, Palette.Hex(wall), Palette.Hex(roof)) { Gable = 0.8f, Side = side, Lit = true, Flowers = true });
+        Siege.Trail(ink, Paving.Slabs, 70, 1610, 846, 1600, 900, 1540, 1000, 1440, 1120);
+        foreach (var (x, y, size) in new[] { (1010f, 822f, 170f), (850f, 850f, 240f) })
+        {
+            Tent(ink, x, y, size, Palette.Royal);
+            House.Flag(ink, x, y - size * 0.84f, size * 0.26f, Palette.Royal, 0.06f);
+        }
         SiegeTower(ink, 440, 1060);
-        GameIcon.On(ink, Sign.Catapult, 2180, 1080, 270);
-        foreach (var (x, y) in new[] { (1940f, 1096f), (1990f, 1108f), (1966f, 1066f) })
-            ink.Paint(Form.Oval(x, y, 27, 26), Palette.Stone, Medium);
-    }, stage: false);
+    });
 
     /// <summary>What is left when a guild has called: half a door, and a flag on what it could not carry.</summary>
     public static Setting Lair() => Vaulted(203, Palette.Hex(0x5C5474),

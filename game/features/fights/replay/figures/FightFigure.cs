@@ -7,8 +7,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FightFigure : Component, IFrameStep
 {
     private const float HeroHeight = 940, UnitHeight = 760, PetHeight = 620;
-    /// <summary>Troops are painted smaller when they lie, to fit into the same square.</summary>
-    private const float LyingTroops = 4f / 3;
+    /// <summary>Troops are painted smaller when they lie, to fit into the same square. A ruin needs less room than its wall.</summary>
+    private const float LyingTroops = 4f / 3, LyingWall = 0.75f;
     /// <summary>A monster jumps higher than it is.</summary>
     private const float MonsterJump = 120;
     private const float HighestHead = 730, PropFadePerSecond = 4, UprightLunge = 0.62f, UprightRecoil = 0.35f;
@@ -65,7 +65,9 @@ public sealed class FightFigure : Component, IFrameStep
     public bool IsThere => _pictures is { HasAny: true };
 
     private static float MonsterHeight => ScreenManager.IsPortrait ? 820 : 900;
+    private static float WallHeight => ScreenManager.IsPortrait ? 900 : 1040;
     private float Ahead => IsLeft ? 1 : -1;
+    private float Lying => _motions == FigureMotions.OfTroops ? LyingTroops : _isWall ? LyingWall : 1;
 
     public void ShowHero(ICharacter hero, Item? weapon, Item? shield) => ShowHero(HeroPicture.KeyOf(hero), weapon, shield);
 
@@ -89,7 +91,7 @@ public sealed class FightFigure : Component, IFrameStep
         int picture = MonsterSprites.PictureOf(number);
         _ownPictures = FigurePictures.OfMonster(picture, dot);
         _isWall = picture is >= FirstWall and <= LastWall;
-        _ownMonsterSize = isPet ? PetHeight : isUnit && !_isWall ? UnitHeight : MonsterHeight;
+        _ownMonsterSize = isPet ? PetHeight : _isWall ? WallHeight : isUnit ? UnitHeight : MonsterHeight;
         WearMonster(_ownPictures, _ownMonsterSize.Value);
         if (UnitPictures.IsOfTroops(picture)) _motions = FigureMotions.OfTroops;
         _next = [_motions.Strike, _motions.Reel, _motions.Lie, _motions.Cheer];
@@ -197,7 +199,7 @@ public sealed class FightFigure : Component, IFrameStep
         var (pose, body) = _motion.At(_time);
         if (pictures.Get(pose) is { } picture)
         {
-            picture.ShowOn(_picture, pose == "beaten" && _motions == FigureMotions.OfTroops ? _size * LyingTroops : _size, _feet);
+            picture.ShowOn(_picture, pose == "beaten" ? _size * Lying : _size, _feet);
             _picture.Shown = true;
             if (_motion == _motions.Rest || _motion == _motions.Enter)
                 (Top, _reach) = (HeadOf(picture), (_feet.X - picture.Place.Left) * _size.X);
