@@ -86,6 +86,19 @@ internal static class WheelTent
         };
     }
 
+    /// <summary>The wheel and its bird, without the tent. The middle of the wheel is at 0, 0.</summary>
+    /// <param name="prize">Paints what lies on a field, at 0, 0.</param>
+    public static void Alone(Ink ink, Action<Ink, int> prize)
+    {
+        using (ink.Posed(-WheelX, -WheelY))
+            Disc(ink);
+        foreach (var (i, angle) in Fields.Index())
+            using (ink.Posed(0, 0, angle))
+            using (ink.Posed(0, -300))
+                prize(ink, i);
+        Bird(ink, 0, 316 - WheelY);
+    }
+
     private static void Disc(Ink ink)
     {
         const float R = 410;

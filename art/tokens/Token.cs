@@ -15,12 +15,14 @@ internal static class Token
     private static readonly (float X, float Y)[] Six = [(64, 32), (48, 62), (82, 62), (30, 94), (64, 94), (98, 94)];
 
     /// <summary>One, two, three or six of a thing, the last in front. A fourth fills the gap between three.</summary>
-    public static Picture Heap(Sign sign, int count) => Painted(200, ink =>
+    public static Picture Heap(Sign sign, int count) => Painted(200, ink => Heap(ink, sign, count));
+
+    public static void Heap(Ink ink, Sign sign, int count)
     {
         var (places, size) = count switch { 1 => ([(64f, 64f)], 114), 2 => (Two, 82), 3 => (Three, 74), 4 => (Four, 74), _ => (Six, 58) };
         foreach (var (x, y) in places)
             GameIcon.On(ink, sign, x, y, size);
-    });
+    }
 
     /// <summary>Light that goes out towards its edge.</summary>
     public static Picture Shine(int size, SKColor colour) => Picture.Square(size, pixels =>

@@ -28,6 +28,9 @@ internal readonly record struct Reward(RewardType Type, long Amount)
         _ => null
     };
 
+    /// <summary>How many coins or logs that is.</summary>
+    public long Pieces => Type == RewardType.Gold ? Amount / Money.SilverOfGold : Amount;
+
     public ItemIdentifier? Item => Type switch
     {
         RewardType.Hourglasses => new ItemIdentifier(ItemType.Hourglass, 1),

@@ -6,13 +6,15 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the server grants, one thing after the other. Each flies to its place when the player has seen it.</summary>
 public sealed class RewardScreen : ASpecialScreen
 {
-    private const int DaysOfMount = 14, BestMount = 3, Handful = 7, SlotSize = 340, WordsHeight = 280;
+    private const int DaysOfMount = 14, BestMount = 3, Handful = 7, SlotSize = 340, WordsHeight = 240;
 
     private readonly SlotFrame _slot = new(SlotSize);
     private readonly RewardItemUI _item = new(SlotSize);
     private readonly Caption _name = new("", NameSize), _count = new("", 76);
     private readonly Paragraph _details = new("", TextSize);
     private readonly Note _number = new();
+    private readonly GiftDisplay _gift;
+    private readonly Column _words;
 
     private IReadOnlyList<Reward> _rewards = [];
     private int _shown;
@@ -21,17 +23,20 @@ public sealed class RewardScreen : ASpecialScreen
     public override bool OutlastsScreens => true;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites))];
 
-    protected override Node BuildLayout()
+    public RewardScreen()
     {
-        // The height is the same for every reward, so that the button stays under the pointer.
-        var words = new Column(_count, _name, _details.Centered(), _number.Centered()) { Spacing = 0, Along = Align.Center };
-        return CelebrateWithHero("reward_title", new SideBySide(_slot, _item), words.High(WordsHeight));
+        _gift = new GiftDisplay(SlotSize, _slot, _item);
+        _words = new Column(_count, _name, _details.Centered(), _number.Centered()) { Spacing = 0, Along = Align.Center };
     }
+
+    protected override Node BuildLayout() => CelebrateWithHero("reward_title", new SideBySide(_gift), _words);
 
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
         _rewards = Reward.ParseRewardData(Properties.RewardData);
+        // Of several all are as high as the highest, so that the button stays under the pointer.
+        _words.High(_rewards.Count > 1 ? WordsHeight : -1);
         if (_rewards.Count > 0) ShowReward(0);
     }
 
@@ -64,6 +69,7 @@ public sealed class RewardScreen : ASpecialScreen
         // A pet that is still being painted must not turn up on the next reward.
         _slot.Picture.Expect();
         _slot.Thing = reward.Sign is { } sign ? Artwork.Of(sign, SlotSize) : null;
+        _gift.Show(reward.Count.Length > 0 ? reward.Sign : null, reward.Pieces);
         _number.Text = _rewards.Count > 1 ? $"{index + 1}/{_rewards.Count}" : "";
         switch (reward.Type)
         {
