@@ -18,7 +18,7 @@ internal sealed class ArmsFamily : IFamily
         ["emblem"] = (68, Bearings.Emblem)
     };
 
-    private static readonly Dictionary<string, Picture> Hall = new() { ["hanging"] = GuildHanging.Cloth };
+    private static readonly Dictionary<string, Picture> Hall = new() { ["hanging"] = GuildHanging.Cloth, ["empty"] = EmptyHall.Table };
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [

@@ -6,7 +6,8 @@ internal static class Bandstand
     public const int Width = 2000, Height = 1440, NarrowWidth = 1000, FloorHeight = 560;
     /// <summary>Room for its posts, its ridge and its plinth, which only windows of another shape show.</summary>
     public const int PostRoom = 100, RidgeRoom = 50;
-    public const int BannerWidth = 1100, BannerHeight = 600, RollWidth = 1180, RollHeight = 84, HeapHeight = 300;
+    public const int BannerWidth = 1100, BannerHeight = 600, RollWidth = 1180, RollHeight = 84, HeapHeight = 300,
+        CordWidth = 100, CordHeight = 200;
 
     private static readonly Finish Body = new(6, 20, 5, 0.4f), Part = new(5, 10, 3, 0), Fine = new(3.6f, 5, 2, 0);
     private static readonly SKColor Velvet = Palette.Hex(0x4C1C30), Planks = Palette.Hex(0xB07C48), BannerCloth = Palette.Hex(0x343E7C);
@@ -82,6 +83,16 @@ internal static class Bandstand
             ink.Paint(Form.Box(x, 9, x + 28, 73, 8), Palette.Ochre, Part);
         foreach (float x in (float[])[26, RollWidth - 26])
             ink.Rivet(x, 41, 21, Palette.Gold);
+    }
+
+    /// <summary>Hangs from the rolled banner and wants to be pulled.</summary>
+    public static void Cord(Ink ink)
+    {
+        ink.Paint(Form.Ribbon(Form.Line(50, -8, 46, 50, 50, 104), _ => 6), Palette.Gold, Fine);
+        ink.Paint(Form.Blob(38, 118, 38, 118, 62, 118, 62, 118, 70, 150, 80, 186, 80, 186, 50, 192, 20, 186, 20, 186, 30, 150), Palette.Wine, Part);
+        for (int thread = -2; thread <= 2; thread++)
+            ink.Stroke(Form.Line(50 + thread * 5, 124, 50 + thread * 12, 186), 3, Palette.Fade(Palette.Gold, 0.8f), 1, 1);
+        ink.Rivet(50, 110, 17, Palette.Gold);
     }
 
     /// <summary>More runes than anybody can count, piled highest at both sides.</summary>

@@ -37,7 +37,8 @@ internal sealed class LeisureFamily : IFamily
         {
             ["whole"] = Wide(Bandstand.Width + 2 * Bandstand.PostRoom, Bandstand.Height + 2 * Bandstand.RidgeRoom, 0, Bandstand.Whole),
             ["narrow"] = Wide(Bandstand.NarrowWidth, Bandstand.Height, 0, Bandstand.Narrow),
-            ["storey"] = Wide(Bandstand.NarrowWidth, Bandstand.FloorHeight, 0, Bandstand.Storey)
+            ["storey"] = Wide(Bandstand.NarrowWidth, Bandstand.FloorHeight, 0, Bandstand.Storey),
+            ["cord"] = Wide(Bandstand.CordWidth, Bandstand.CordHeight, 3, Bandstand.Cord)
         },
         ["idlegame/idlegamemerchant"] = new() { ["hz_idle_merchant"] = Shopfronts.Keeper(Trader, Guests.Hat(3, 3, 5, 2)) },
         ["idlegame/idlegamemerchantportrait"] = new()

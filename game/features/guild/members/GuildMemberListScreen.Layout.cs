@@ -12,7 +12,7 @@ public sealed partial class GuildMemberListScreen
     private readonly Group _headers = new();
     private readonly Note _potionsHeader = new Note("guild_members_potions").Centered(), _fightsHeader = new Note("guild_members_fights").Centered();
     private readonly RowList<MemberItem> _memberList = new(makesRoomForRail: true);
-    private readonly EmptyNote _alone = new(Sign.Guild, "guild_members_alone");
+    private readonly EmptyNote _alone = new(new PictureFrame(new Image(Artwork.Get("guildhall", "empty"))).Sized(744, 384), "guild_members_alone");
     private readonly Group _inviteControls = new();
     private readonly Field _inviteMinLevelInput = new("guild_place_level") { MaxLength = 3 };
     private readonly LanguagePicker _language = new(AnyLanguage, opensLeft: true);

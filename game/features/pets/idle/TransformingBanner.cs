@@ -5,9 +5,11 @@ public sealed class TransformingBanner : Component, IFrameStep
 {
     // Measured on its pictures. Heights count from the rod downwards.
     private const float Width = 1180, ClothWidth = 1100, OpenHeight = 600, ClosedHeight = 56, RollHeight = 84;
-    private const float Speed = 520;
+    private const float Speed = 520, CordWidth = 100, CordHeight = 200, SwingDegrees = 5, SwingsPerSecond = 0.5f, SwingSteps = 12;
 
     private readonly Image _rod = new(), _movingBottom = new();
+    // It shows that there is something to unroll.
+    private readonly Image _cord = new(Artwork.Get("idlegame/bandstand", "cord")) { TakesHits = true };
     private readonly Group _window = new();
     private readonly Hotspot _toggle = new() { NoChildDisabledState = true };
     private float _height = OpenHeight;
@@ -15,9 +17,11 @@ public sealed class TransformingBanner : Component, IFrameStep
     public TransformingBanner()
     {
         _window.Node.Add(new Mask());
+        _cord.Rect.Pivot = new(0.5f, 1);
         this.Sized(Width, OpenHeight + RollHeight).With(
             BackgroundGlow.Fill(-260, -120, -260, -160), _window.With(BackgroundOpened.At(0, 0, ClothWidth, OpenHeight)),
-            _rod.At(0, 0, Width, RollHeight), _toggle.Tip("idle_game_banner_info").OnClick(ToggleState).With(_movingBottom.Fill()));
+            _rod.At(0, 0, Width, RollHeight), _toggle.Tip("idle_game_banner_info").OnClick(ToggleState).With(
+                _cord.At((Width - CordWidth) / 2, RollHeight - 20, CordWidth, CordHeight), _movingBottom.Fill()));
         Place();
     }
 
@@ -52,6 +56,7 @@ public sealed class TransformingBanner : Component, IFrameStep
 
     public void Frame()
     {
+        if (_cord.Shown) Swing();
         if (IsDone) return;
         _height = Math.Clamp(_height + (IsOpening ? Speed : -Speed) * Clock.Delta, ClosedHeight, OpenHeight);
         Place();
@@ -64,5 +69,12 @@ public sealed class TransformingBanner : Component, IFrameStep
         // The roll grows thinner as it gives up its cloth.
         _movingBottom.Rect.Scale = new(1, 1.2f - 0.45f * _height / OpenHeight);
         BackgroundGlow.Shown = IsDone && IsOpening;
+        _cord.Shown = IsDone && !IsOpening;
+    }
+
+    private void Swing()
+    {
+        double time = Math.Floor(Clock.GameTime * SwingSteps) / SwingSteps;
+        _cord.Rect.Turn = SwingDegrees * (float)Math.Sin(time * SwingsPerSecond * Math.Tau);
     }
 }
