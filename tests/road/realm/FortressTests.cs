@@ -186,7 +186,7 @@ public sealed class FortressTests
         // More stone than there is room for does not keep the wood in.
         game.Arrange(hero => hero.Gain(World.Players.Resource.Stone, hero.StoneMax));
         var panel = game.Stage.Loop.Scene.Root.GetAllBelow<FortressSecretDepotAmountSelection>()[0];
-        game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.Tool>()[0]);
+        game.Click(panel.Node.GetBelow<HarnockAndZindle.View.SmallButton>()!);
         game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.WoodButton>()[0]);
         Assert.Equal((wood + hidden, 0L), (own.Wood, own.SecretWood));
     }

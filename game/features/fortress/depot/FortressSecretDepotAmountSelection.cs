@@ -6,12 +6,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>How much of one material comes out of the secret depot. Both stores show at once what they would hold afterwards.</summary>
 public sealed partial class FortressSecretDepotAmountSelection : Column, IFrameStep
 {
-    private const float PanelHeight = 548;
+    private const float PanelHeight = 700;
+    private const int HeapSize = 60;
 
     private readonly ResourceType _resourceType;
     private readonly FortressDepotResourceBar _secretBar, _storeBar;
     private readonly Field _field = new("fort_depot_amount") { MaxLength = 13 };
-    private readonly Tool _maxButton = new(Sign.Skip);
+    private readonly SmallButton _maxButton = new("fort_depot_all");
     private readonly WoodButton _collectButton = new("fort_depot_take");
     private readonly Label _warningText = new("", Sizes.Note) { Role = Role.Bad };
     private readonly Image _portraitModePanelImage = Artwork.Frame("focus");
@@ -25,10 +26,12 @@ public sealed partial class FortressSecretDepotAmountSelection : Column, IFrameS
         _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked());
         _field.Selected.Bind(OnTextFieldSelected);
         _field.Deselected.Bind(OnTextFieldDeselect);
+        var heap = new Image(Artwork.Of(resourceType == ResourceType.Wood ? Sign.Wood : Sign.Stone, HeapSize)).Sized(HeapSize, HeapSize);
         var tray = new Tray().Holding(
+            new Line(heap, new Caption(ResourceLocaHelper.GetResourceTypeLocaTextID(resourceType)).ToLeft().Grows()).Apart(Gap.Sign),
             new Column(new Note("fort_secret_resource_depot_title"), _secretBar, new Note("fort_public_resource_depot_title"), _storeBar).Apart(0),
-            new Line(_field.Grows(), _maxButton.OnClick(OnMaxClicked).Tip("fort_depot_all")).Apart(Gap.Sign),
-            new Column(_warningText.Centered().High(40), _collectButton.OnClick(OnCollectClicked)).Apart(Gap.Sign));
+            new Column(_field, _maxButton.OnClick(OnMaxClicked)).Apart(Gap.Sign),
+            new Column(_warningText.Centered().High(34), _collectButton.OnClick(OnCollectClicked)).Apart(Gap.Sign));
         // The panel lies in a place that keeps its height, so that it can rise out of it above a keyboard.
         this.With(new Engine.Drawing.Group().High(PanelHeight)
             .With(_panel.With(new Column(tray.Grows()).Fill(), _portraitModePanelImage.Fill(-6).Hidden())));
@@ -60,8 +63,6 @@ public sealed partial class FortressSecretDepotAmountSelection : Column, IFrameS
         _field.Interactable = _maxButton.Interactable = CanInput;
         _field.Label.Color = isShort || isOver ? Roles.OnParchment[Role.Bad] : Field.Ink;
         _field.SetSilently(_enteredAmount == 0 ? "" : _enteredAmount.ToNumberString());
-        // The sign points to where the largest amount lies.
-        _maxButton.Icon!.IsMirrored = isShort || isOver;
         _collectButton.Interactable = CanCollect;
         _warningText.TextID = IsPublicStorageFull ? "error_skill_is_maxed_title"
             : isShort ? _resourceType == ResourceType.Wood ? "fort_error_need_more_wood_title" : "fort_error_need_more_stone_title"

@@ -21,7 +21,8 @@ internal sealed class PetOpponentView : Component
         this.With(ground.Fill().With(
             _portrait.At(inset + 10, inset + 10, face - 20, face - 20), Artwork.Frame("rim").At(inset, inset, face, face),
             _level.At(inset - 4, inset + face - 48),
-            _title.At(beside, inset - 6, width, 48), _description.At(beside, isLarge ? 116 : 76, width, isLarge ? 190 : 40)));
+            _title.At(beside, inset - 6, width, 48), _description.At(beside, isLarge ? 116 : 76, width, isLarge ? 140 : 40)));
+        if (isLarge) ground.With(new Note("pets_rival_choose").At(beside, inset + face - 46, width, 44));
         var (left, step) = isLarge ? (inset, 169f) : (beside, 135.5f);
         foreach (var (i, button) in _buttons.Index()) ground.With(button.At(left + i * step, isLarge ? 332 : 126));
     }

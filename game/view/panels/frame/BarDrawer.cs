@@ -11,12 +11,12 @@ internal sealed class BarDrawer : VantorButton
         Icon = new Image(sign ?? SpriteProvider.DefaultSprite) { PreserveAspect = true };
         (Target, Transition, NoChildDisabledState) = (front, Transition.SpriteSwap, true);
         Sprites = new StateSprites { Pressed = Artwork.Part("drawer_hover"), Disabled = front.Sprite };
+        if (isOpen) front.With(NewRim());
         this.With(front.Fill(), Icon.Fill(SignInset));
     }
 
-    public static Image Front(bool isOpen)
-    {
-        var front = Artwork.Frame(isOpen ? "drawer_open" : "drawer");
-        return isOpen ? front.With(Artwork.Frame("choice_on").Fill(4)) : front;
-    }
+    public static Image Front(bool isOpen) => Artwork.Frame(isOpen ? "drawer_open" : "drawer");
+
+    /// <summary>Shines round the place where the player is.</summary>
+    public static Image NewRim() => Artwork.Frame("choice_on").Fill(4);
 }

@@ -10,7 +10,7 @@ public sealed class DualButton : VantorButton, ILateStep
 {
     private const float HalfWidth = 214;
 
-    private readonly Image _leftFront, _rightFront;
+    private readonly Image _leftFront, _rightFront, _rim = BarDrawer.NewRim();
     private bool _isOnLeft;
 
     public enum Side { None, Left, Right }
@@ -18,6 +18,7 @@ public sealed class DualButton : VantorButton, ILateStep
     public DualButton(Sprite? left, Sprite? right, Side activeSide)
     {
         (_leftFront, _rightFront) = (BarDrawer.Front(activeSide == Side.Left), BarDrawer.Front(activeSide == Side.Right));
+        if (activeSide != Side.None) (activeSide == Side.Left ? _leftFront : _rightFront).With(_rim);
         (LeftIcon, RightIcon) = (IconOf(left), IconOf(right));
         (Transition, NoChildDisabledState) = (Transition.None, true);
         this.With(new DyedWood("tray").Fill(),
@@ -27,6 +28,8 @@ public sealed class DualButton : VantorButton, ILateStep
 
     public Image LeftIcon { get; }
     public Image RightIcon { get; }
+    /// <summary>Without its rim the open drawer is only the way to where the player is.</summary>
+    public bool HasRim { set => _rim.Shown = value; }
     public Action? ClickLeftSideAction { get; init; }
     public Action? ClickRightSideAction { get; init; }
 

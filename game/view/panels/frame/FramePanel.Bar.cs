@@ -46,6 +46,7 @@ public sealed partial class FramePanel
             button.With(button.Text = new Caption("", maxTextSize) { Text = labelText }.Fill(10, ButtonSize - 76, 10, 18));
         }
         if (clickAction != null) button.OnClick(clickAction);
+        else foreach (var place in _bar.Node.Children) place.Get<DualButton>()?.HasRim = false;
         Put(button.Sized(ButtonSize, ButtonSize));
         return button.Icon!;
     }
