@@ -27,8 +27,7 @@ public sealed class FighterBoard : Component
         _face.Add(Shake);
         Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life, Stats.At(TextLeft, 134)).Fill());
         _level.Align = isLeft ? TextAlign.Right : TextAlign.Left;
-        MirrorName(false);
-        PlaceParts();
+        IsAtLeft = isLeft;
     }
 
     /// <summary>Two small ones stand beside each other.</summary>
@@ -48,6 +47,18 @@ public sealed class FighterBoard : Component
         set
         {
             field = value;
+            PlaceParts();
+        }
+    }
+
+    /// <summary>The face is at the outer end, and looks at the other one.</summary>
+    public bool IsAtLeft
+    {
+        get;
+        set
+        {
+            field = value;
+            AlignName();
             PlaceParts();
         }
     }
@@ -110,8 +121,13 @@ public sealed class FighterBoard : Component
     }
 
     /// <summary>Either way it stands next to the face.</summary>
-    private void MirrorName(bool isMirrored) =>
-        (_name.Rect.Scale, _name.Align) = (new(isMirrored ? -1 : 1, 1), _isLeft != isMirrored ? TextAlign.Left : TextAlign.Right);
+    private void AlignName() => _name.Align = IsAtLeft != _name.Rect.Scale.X < 0 ? TextAlign.Left : TextAlign.Right;
+
+    private void MirrorName(bool isMirrored)
+    {
+        _name.Rect.Scale = new(isMirrored ? -1 : 1, 1);
+        AlignName();
+    }
 
     private void ShowLevel(int level)
     {
@@ -120,7 +136,7 @@ public sealed class FighterBoard : Component
         PlaceName();
     }
 
-    private float TextLeft => _isLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row;
+    private float TextLeft => IsAtLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row;
 
     private void PlaceParts()
     {
@@ -128,8 +144,8 @@ public sealed class FighterBoard : Component
         float width = IsSmall ? SmallWidth : Width, edge = IsSmall ? SmallEdge : Edge, face = IsSmall ? SmallFace : FaceSize;
         // Its parts are made for the large one.
         float aside = (FaceSize - face) / 2;
-        _face.Rect.PlaceAt((_isLeft ? edge : width - edge - face) - aside, edge - aside, FaceSize, FaceSize);
-        _face.Rect.Scale = new(face / FaceSize);
+        _face.Rect.PlaceAt((IsAtLeft ? edge : width - edge - face) - aside, edge - aside, FaceSize, FaceSize);
+        _face.Rect.Scale = new Vector2(IsAtLeft == _isLeft ? 1 : -1, 1) * (face / FaceSize);
         if (IsSmall) Life.At(Clasp, edge + face - 2, width - 2 * Clasp, 58);
         else Life.At(TextLeft, 76, TextWidth, 58);
         this.Sized(width, IsSmall ? SmallHeight : Height);
@@ -145,12 +161,12 @@ public sealed class FighterBoard : Component
         {
             _classIcon.Shown = false;
             const float BesideFace = SmallEdge + SmallFace + Gap.Row, AtRim = SmallEdge + Gap.Sign;
-            _name.At(_isLeft ? BesideFace : AtRim, SmallEdge - 6, SmallWidth - BesideFace - AtRim, SmallFace + 4);
+            _name.At(IsAtLeft ? BesideFace : AtRim, SmallEdge - 6, SmallWidth - BesideFace - AtRim, SmallFace + 4);
             return;
         }
         float left = TextLeft, right = left + TextWidth, level = _level.PreferredSize.X + 20;
         float sign = _classIcon.Node.ActiveSelf ? 52 : 0;
-        if (_isLeft)
+        if (IsAtLeft)
         {
             _classIcon.At(left, 30);
             _name.At(left + sign, 26, TextWidth - sign - level, 52);
