@@ -44,7 +44,7 @@ internal sealed class FightFamily : IFamily
             for (int i = 0; i < FilmLength; i++)
             {
                 var (paint, time) = (films[film], (i + 0.5f) / FilmLength);
-                Pictures[(Animations, $"hit_animation_{film + 1}/{i}")] = Square(360, ink => paint(ink, time), film == 1 ? 0 : 5);
+                Pictures[(Animations, $"hit_animation_{film + 1}/{i}")] = Square(360, ink => paint(ink, time), film is 1 or 3 ? 0 : 5);
             }
         for (int i = 0; i < WeaponHits; i++)
         {

@@ -67,10 +67,18 @@ internal static class Marks
         ink.Fill(Form.Oval(-36, -34, 30, 16).Turn(-30, -36, -34), Palette.Fade(Palette.Cream, 0.8f));
     }
 
+    /// <summary>Small flames here and there: who burns stays in sight.</summary>
     public static void Fire(Ink ink, float time)
     {
-        float size = MathF.Sin(MathF.PI * (0.15f + 0.8f * time));
-        ink.Flames(256, 470, 360 * (0.6f + 0.4f * size), 440 * size);
+        float burning = MathF.Sin(MathF.PI * (0.2f + 0.72f * time));
+        ink.Glow(270, 300, 200 * burning, Palette.Hex(0xF2A63C), 0.6f * burning);
+        foreach (var (x, foot, size) in new[] { (150f, 330f, 0.6f), (392, 300, 0.7f), (262, 400, 1) })
+            ink.Flames(x, foot - 40 * time * size, 130 * size, 210 * size * burning);
+        for (int i = 0; i < 8; i++)
+        {
+            float x = 90 + i * 61 % 340, y = 330 - i * 47 % 150 - 170 * time, radius = 9 * (1 - time * 0.6f);
+            ink.Fill(Form.Oval(x + 14 * MathF.Sin(i + time * 5), y, radius, radius * 1.3f), Palette.Hex(i % 2 == 0 ? 0xF2A63Cu : 0xE8752Cu));
+        }
     }
 
     /// <summary>An eagle was here.</summary>

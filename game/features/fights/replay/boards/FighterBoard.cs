@@ -25,7 +25,7 @@ public sealed class FighterBoard : Component
         _face.AddChild(new Mask().Fill(12).With(_unitPlace.Fill(-200, 0, -200, 0).Hidden(), _unit.Fill()));
         _face.AddChild(Portrait.Fill());
         _face.Add(Shake);
-        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life, Stats.At(TextLeft, 134)).Fill());
+        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life, Stats).Fill());
         _level.Align = isLeft ? TextAlign.Right : TextAlign.Left;
         IsAtLeft = isLeft;
     }
@@ -148,6 +148,7 @@ public sealed class FighterBoard : Component
         _face.Rect.Scale = new Vector2(IsAtLeft == _isLeft ? 1 : -1, 1) * (face / FaceSize);
         if (IsSmall) Life.At(Clasp, edge + face - 2, width - 2 * Clasp, 58);
         else Life.At(TextLeft, 76, TextWidth, 58);
+        Stats.At(TextLeft, 134);
         this.Sized(width, IsSmall ? SmallHeight : Height);
         PlaceName();
     }
