@@ -55,12 +55,12 @@ internal sealed class HeroFamily : IFamily
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
         string stance = parts.FirstOrDefault(HeroPose.Exists) ?? "";
-        var pose = HeroPose.Of(stance, parts.Select(ItemFamily.HoldOf).FirstOrDefault(hold => hold != null));
+        string? offHand = parts.FirstOrDefault(part => part.StartsWith(OffHand, StringComparison.Ordinal))?[OffHand.Length..];
+        var pose = HeroPose.Of(stance, parts.Select(ItemFamily.HoldOf).FirstOrDefault(hold => hold != null), hasShield: offHand != null);
         return new(HeroFigure.WidthAt(height), height,
             () => HeroFigure.Render(look, pose, height, parts.Contains("right"),
                 parts.Select(part => ItemFamily.InHand(part, HeroPose.IsAfterShot(stance))).FirstOrDefault(weapon => weapon != null),
-            offHand: parts.Where(part => part.StartsWith(OffHand, StringComparison.Ordinal))
-                .Select(part => ItemFamily.InOtherHand(part[OffHand.Length..])).FirstOrDefault()));
+            offHand: offHand == null ? null : ItemFamily.InOtherHand(offHand)));
     }
 
     public static string KeyOf(HeroLook look)

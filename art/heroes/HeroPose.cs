@@ -161,18 +161,22 @@ internal sealed record HeroPose
     };
 
     /// <summary>An unknown name stands. "windup~strike~40" is on its way from one to the other.</summary>
-    public static HeroPose Of(string name, Hold? hold = null) => name.Split('~') is [var from, var to, var percent]
-        ? Between(Of(from, hold), Of(to, hold), int.TryParse(percent, out int share) ? share / 100f : 0.5f)
-        : (Poses.GetValueOrDefault(name) ?? Poses["stand"]).Holding(hold, isOnGuard: name.StartsWith("ready", StringComparison.Ordinal));
+    public static HeroPose Of(string name, Hold? hold = null, bool hasShield = false) => name.Split('~') is [var from, var to, var percent]
+        ? Between(Of(from, hold, hasShield), Of(to, hold, hasShield), int.TryParse(percent, out int share) ? share / 100f : 0.5f)
+        : (Poses.GetValueOrDefault(name) ?? Poses["stand"]).Holding(hold, hasShield, name.StartsWith("ready", StringComparison.Ordinal));
 
     public static bool Exists(string name) => Poses.ContainsKey(name.Split('~')[0]);
 
     /// <summary>Nobody cheers or lies beaten with an arrow on the string.</summary>
     public static bool IsAfterShot(string name) => name.Split('~')[0] is "loose" or "flying" or "fall" or "crouch" or "cheer";
 
-    /// <summary>The poses are those of a blade. A staff stands clear of the face, a bow stays in the far hand, a crossbow is levelled.</summary>
-    private HeroPose Holding(Hold? hold, bool isOnGuard) => hold switch
+    /// <summary>
+    /// The poses are those of a blade. A staff stands clear of the face, a bow stays in the far hand, a crossbow is levelled. Whoever has a
+    /// shield keeps his weapon behind him, where both can be seen.
+    /// </summary>
+    private HeroPose Holding(Hold? hold, bool hasShield, bool isOnGuard) => hold switch
     {
+        _ when hasShield && isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(100, -16), WeaponAngle = WeaponAngle + 98 },
         Hold.Staff when isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(126, -30), WeaponAngle = WeaponAngle + 76 },
         Hold.Bow when !Aims => this with
         {
