@@ -115,10 +115,26 @@ public sealed partial class FightSide
 
     private Sequence Raise() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Block))
-        .Change(0.16f, Impact, Ease.OutCubic, passed => Show(ShieldImage, new(110 + 60 * passed, 330), 0.7f + 0.5f * passed, passed))
+        .Change(0.16f, Impact, Ease.OutCubic, passed => ShowShield(new(110 + 60 * passed, 330), 0.7f + 0.5f * passed, passed))
         .Call(Impact, _shieldEvents.ShieldImpact)
-        .Change(Impact, Impact + 0.1f, Ease.OutQuad, passed => Show(ShieldImage, new(170 - 70 * passed, 330), 1.2f - 0.1f * passed, 1))
-        .Change(0.7f, 0.88f, Ease.Linear, passed => Fade(ShieldImage, 1 - passed)).Wait(Round);
+        .Change(Impact, Impact + 0.1f, Ease.OutQuad, passed => ShowShield(new(170 - 70 * passed, 330), 1.2f - 0.1f * passed, 1))
+        .Change(Impact, Impact + 0.22f, Ease.OutQuad, RingShield)
+        .Change(0.7f, 0.88f, Ease.Linear, passed => ShowShield(new(100, 330), 1.1f, 1 - passed)).Wait(Round);
+
+    /// <summary>In the hand of a hero, who blocks with it. He needs no other.</summary>
+    private Vector2 HeldShield => new(130 + (IsLeft ? 1 : -1) * Figure.Body.Rect.Position.X, Figure.Top * 0.51f);
+
+    private void ShowShield(Vector2 place, float scale, float alpha)
+    {
+        if (Figure.IsHero) Show(ShieldImage, HeldShield, 1, 0);
+        else Show(ShieldImage, place, scale, alpha);
+    }
+
+    /// <summary>What a hero holds rings when it is struck.</summary>
+    private void RingShield(float passed)
+    {
+        if (Figure.IsHero) Show(ShieldImage, HeldShield, 1 + 0.8f * passed, 0.6f * (1 - passed));
+    }
 
     private Sequence Rave() => new Sequence()
         .Change(0, 0.2f, Ease.OutCubic, passed => Show(RageImage, new(-260, 680), 0.4f + 0.8f * passed, passed))
