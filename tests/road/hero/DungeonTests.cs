@@ -87,7 +87,7 @@ public sealed class DungeonTests
     }
 
     [Fact]
-    public void Upright_a_dialog_says_once_that_everything_is_shut_and_a_tap_says_why()
+    public void Upright_a_dialog_says_once_that_everything_is_shut_and_a_tap_says_why_until_the_next()
     {
         using var game = Road.WithHero(device: "phone");
         var toMap = new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default);
@@ -100,6 +100,8 @@ public sealed class DungeonTests
 
         game.Click("2. The Mumbling Mine");
         Assert.Contains("Reach level 20", game.Stage.Texts);
+        game.Click(game.Stage.Find("2. The Mumbling Mine").Rect.WorldCenter - new System.Numerics.Vector2(0, 200));
+        Assert.DoesNotContain("Reach level 20", game.Stage.Texts);
     }
 
     [Theory]

@@ -31,6 +31,9 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
     private string NameID => IsShadow ? "tutorial_title_shadow_dungeons" : "light_world";
     private HashSet<DungeonType> RecentlyUnlockedDungeons => _recentlyUnlocked[World];
     private bool CanSelectButton => ScreenManager.IsLandscape && !_isCurrentlyAnimating;
+    /// <summary>A finger leaves a shut dungeon when it is lifted, and only its next touch tells that it has read enough.</summary>
+    private static bool IsPressedElsewhere => GameLoop.Current.Input.WentDown(PointerButton.Left)
+        && GameLoop.Current.Pointer.Pressed?.GetAbove<DungeonButton>() is not { State: DungeonState.Closed };
     private DungeonButton? FirstOpen => _map.DungeonButtons.FirstOrDefault(button => button.State == DungeonState.Open);
 
     protected override void RegisterEvents() => Listen(GameModel.Dungeons, OnDungeonsChanged);
@@ -83,7 +86,7 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
     public override void Frame()
     {
         base.Frame();
-        if (_map.ScrollRect.HasUserInput) DeactivateConditionTooltip();
+        if (_map.ScrollRect.HasUserInput || IsPressedElsewhere) DeactivateConditionTooltip();
         if (ScreenManager.IsLandscape) _map.MakeRoomFor(_name.Rect);
         ResumeCeremony();
     }
