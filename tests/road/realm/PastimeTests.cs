@@ -121,6 +121,19 @@ public sealed class PastimeTests
     }
 
     [Fact]
+    public void However_much_a_door_hides_only_a_handful_of_it_flies()
+    {
+        using var game = InTown(HeroStart.New);
+        game.Arrange(hero => (hero.CalendarDoors, hero.NextCalendarDate) = (22, 1));
+        game.Outage.Rewrites = reply => $"{reply}&calenderinfo:{string.Join('/', Enumerable.Repeat("2/1000", 24))}";
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        Drawer(game, NavigationSection.Tavern);
+        game.Stage.Click("Open door 23");
+        game.Stage.Advance(0.2);
+        Assert.InRange(game.Stage.Loop.Scene.Root.GetAllBelow<FlyingImage>().Count(), 2, 100);
+    }
+
+    [Fact]
     public void Every_collection_can_be_leafed_through_and_no_page_is_left_for_the_next_hero()
     {
         using var game = InTown(HeroStart.Grown);

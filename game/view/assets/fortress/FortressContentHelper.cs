@@ -34,7 +34,7 @@ public static class FortressContentHelper
 
     public static ContentIdentifier GetBuildingIdentifier(int level, BuildingType building, bool isNight = false)
     {
-        int picture = Math.Min(level, building == BuildingType.Treasury ? TopTreasuryPicture : TopPicture);
+        int picture = Math.Clamp(level, 0, building == BuildingType.Treasury ? TopTreasuryPicture : TopPicture);
         return new(typeof(Sprite), $"fortress/buildings/fortress_buildings_lvl{picture.ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}",
             ((int)building).ToLeadingZeroesString(2) + (isNight ? "/night" : ""));
     }

@@ -15,6 +15,6 @@ public static class UnderworldContentHelper
         new(typeof(Sprite), "underworld/plots", ((int)building).ToLeadingZeroesString(2));
 
     public static ContentIdentifier GetBuildingIdentifier(int level, UnderworldBuildingType buildingType) => new(typeof(Sprite),
-        $"underworld/buildings/underworldbuildingslvl{Math.Min(level, TopPicture).ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}",
+        $"underworld/buildings/underworldbuildingslvl{Math.Clamp(level, 0, TopPicture).ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}",
         ((int)buildingType).ToLeadingZeroesString(2));
 }

@@ -7,6 +7,8 @@ public static class Flight
 {
     private const float Speed = 15, Bow = 0.18f;
     private const float RewardSize = 84, RewardSizeAtHome = 50;
+    /// <summary>Greater heaps look no greater.</summary>
+    private const int MostPieces = 40;
 
     /// <summary>One picture on its way to a goal. It never arrives when the goal is hidden meanwhile.</summary>
     /// <param name="from">In the window, as <see cref="Engine.Layout.LayoutRect.WorldCenter"/> gives it.</param>
@@ -48,7 +50,7 @@ public static class Flight
         var home = stats.HomeOf(kind);
         // The speed grows with the way, so that every reward takes about the same time; each further piece is a little slower.
         float speed = 3 + 2.6f * Vector2.Distance(from, home.Rect.WorldCenter) / UIParticleManager.World;
-        for (int i = 0; i < pieces; i++)
+        for (int i = 0; i < Math.Min(pieces, MostPieces); i++)
         {
             if (To(home, from, RewardSize, RewardSizeAtHome, speed: speed / (1 + 0.07f * i)) is not { } piece) return;
             piece.Image.Sprite = picture;
