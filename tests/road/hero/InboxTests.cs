@@ -28,6 +28,24 @@ public sealed class InboxTests
         Assert.Equal((second, second), (friends.GetFriendByIndex(0)!.Name, ShownHero));
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    public void The_day_of_a_letter_is_readable_in_every_month(string language)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        Road.Model.Settings.SetLanguage(language);
+        game.Run(new OpenInboxCommand());
+        var row = Screen.Node.GetAllBelow<MessageItem>().First();
+        var letter = Road.Model.Messages.GetMessageFromIndex(0)!;
+        for (int month = 1; month <= 12; month++)
+        {
+            letter.Date = (int)new DateTimeOffset(2025, month, 28, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+            row.UpdateItem(letter);
+            Assert.DoesNotContain(row.Node.GetAllBelow<Label>(), text => text.IsCut);
+        }
+    }
+
     [Fact]
     public void Upright_the_way_back_leads_from_the_sender_to_the_letter_and_on_to_the_list()
     {

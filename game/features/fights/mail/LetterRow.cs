@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A line of the inbox: a sign, two texts one below the other, and two more at the right.</summary>
 public abstract class LetterRow : Row
 {
-    protected const float DateWidth = 160, RightInset = 18;
+    protected const float DateWidth = 180, RightInset = 18;
     private const float Height = 96, TextLeft = 92;
 
     private readonly Label _title = new("", 32) { MayEndInDots = true }, _date = new Label("", Sizes.Note).ToRight();

@@ -7,7 +7,7 @@ public sealed class LifeBar : Component, IFrameStep
 
     private readonly Image _liquid = Artwork.Frame("bar_fill", Dye.Brick), _lost = Artwork.Frame("bar_fill", new SKColor(0xFFE08A2C));
     private readonly Node _track = new() { Name = "track" };
-    private readonly Caption _text = new("", 30);
+    private readonly Caption _text = new("", 30) { MinSize = 20 };
     private long _shown;
 
     public LifeBar()
