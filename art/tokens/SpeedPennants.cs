@@ -17,7 +17,8 @@ internal static class SpeedPennants
         {
             var line = Form.Line(rope * 880 - 60, 10, rope * 880 + 380, 150, rope * 880 + 820, 10).Resample(30);
             ink.Stroke(line, 8, Palette.Walnut, 1, 1);
-            for (int i = 1; i < 7; i++)
+            // Where two ropes meet, the castle and the time that is left are in sight.
+            for (int i = 2; i < 6; i++)
             {
                 var at = line.Points[i * line.Points.Length / 7];
                 Banner(ink, at.X, at.Y + 6, 74, 124, i % 2 == 0 ? Palette.Royal : night ? Palette.Plum : Palette.Brick,

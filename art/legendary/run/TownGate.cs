@@ -1,3 +1,5 @@
+using static VantorGames.Art.Rooms.Fittings;
+
 namespace VantorGames.Art.Legendary;
 
 /// <summary>The portal of the town while it leads into the legendary dungeon: horned, and hung with what has come out of it.</summary>
@@ -11,6 +13,9 @@ internal static class TownGate
         TownScene.Render(new Piece(Area, (ink, hour) =>
         {
             Street.Portal(ink, hour);
+            // The upper ones hang from the horns.
+            foreach (int s in Sides)
+                ink.Stroke(Form.Line(X + s * 92, Y - 170, X + s * 104, Y - 80), 6, Palette.Walnut, 1, 1);
             foreach (var (i, (x, y)) in new[] { (-112f, 112f), (112, 116), (-104, -50), (104, -56), (66, 134) }.Index())
                 using (ink.Posed(X + x, Y + y, i * 23 % 50 - 25, 0.46f))
                     theme.Keepsake(ink, i);

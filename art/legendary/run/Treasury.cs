@@ -70,7 +70,7 @@ internal static class Treasury
     });
 
     /// <summary>What the theme is full of, on two strings.</summary>
-    public static Picture Garland(Entrance theme) => Layer(new(0, 0, Width, 480), ink =>
+    public static Picture Garland(Entrance theme) => Layer(new(0, 0, Width, 520), ink =>
     {
         foreach (var rope in new[] { Form.Line(-20, 200, 360, 300, 760, 200, 1060, -20), Form.Line(1500, -20, 1800, 200, 2200, 300, 2580, 200) })
         {
@@ -78,8 +78,8 @@ internal static class Treasury
             for (int i = 0; i < 6; i++)
             {
                 var at = rope.Along((i + 0.5f) / 6).Point;
-                ink.Stroke(Form.Line(at.X, at.Y, at.X, at.Y + 50), 5, Palette.Pine, 1, 1);
-                using (ink.Posed(at.X, at.Y + 80, i * 13 % 30 - 15, 0.8f))
+                ink.Stroke(Form.Line(at.X, at.Y, at.X, at.Y + 70), 5, Palette.Pine, 1, 1);
+                using (ink.Posed(at.X, at.Y + 100, i * 13 % 30 - 15, 0.8f))
                     theme.Keepsake(ink, i);
             }
         }

@@ -7,6 +7,7 @@ public sealed partial class CalendarScreen
     private const int Columns = 8, Floors = 3;
     // Measured on the painting of the inn.
     private const float Left = 400, Top = 352, FloorHeight = 296;
+    private const float HalfWidth = Columns / 2 * CalendarDoor.Width;
     private const float GlowSize = 480, ClaimSeconds = 1, FootWidth = 1272;
 
     private static readonly GlowCurve ScaleEffectCurve = new(static time => Ease.OutBack(Math.Clamp(2.5f * time - 1, 0, 1)));
@@ -14,6 +15,7 @@ public sealed partial class CalendarScreen
     private readonly Backdrop _scene = new();
     private readonly HZScreenScroller _scroller;
     private readonly CalendarDoor[] _doors = [.. Enumerable.Range(0, Columns * Floors).Select(_ => new CalendarDoor())];
+    private readonly Group[] _halves = [new(), new()];
     private readonly Image[] _stars = [.. Enumerable.Range(0, Columns + 1).Select(_ => new Image())];
     private readonly Image _glowFx = new();
     private readonly Switch _showRewards = new("calendar_show_rewards");
@@ -28,7 +30,11 @@ public sealed partial class CalendarScreen
     {
         foreach (var (i, star) in _stars.Index()) _scene.Picture.With(star.At(Left + i * CalendarDoor.Width - 28, Top - 24, 56, 56));
         foreach (var (i, door) in _doors.Index())
-            _scene.Picture.With(door.At(Left + i % Columns * CalendarDoor.Width, Top + i / Columns * FloorHeight).OnClick(() => OnDoorClicked(door)));
+        {
+            var (column, floor) = PlaceOf(i);
+            _scene.Picture.With(door.At(Left + column * CalendarDoor.Width, Top + floor * FloorHeight).OnClick(() => OnDoorClicked(door)));
+        }
+        foreach (var (i, half) in _halves.Index()) _scene.Picture.With(half.At(Left + i * HalfWidth, Top, HalfWidth, Floors * FloorHeight));
         _scene.Picture.With(_glowFx.At(0, 0, GlowSize, GlowSize));
         return new Stage(
             _scene, new Signboard(Sign.Calendar, "calendar_name"), _wheel.At(2120, 38, 280, 96).OnClick(OpenWheel),
@@ -36,6 +42,17 @@ public sealed partial class CalendarScreen
             _foot.AtFoot(2, 8, top: 1252).With(
                 _showRewards.At(48, 44), _claimButton.At(FootWidth - 36 - 480, 18, 480, 116).OnClick(OnClaimClicked)));
     }
+
+    /// <summary>An upright window shows one half of the inn. The first half of the month is there, and the rest in the other.</summary>
+    private static (int Column, int Floor) PlaceOf(int door)
+    {
+        const int half = Columns / 2, doorsOfHalf = half * Floors;
+        return ScreenManager.IsPortrait
+            ? (door / doorsOfHalf * half + door % half, door % doorsOfHalf / half)
+            : (door % Columns, door / Columns);
+    }
+
+    private void Focus(int door) => _scroller.FocusChild(_halves[PlaceOf(door).Column * 2 / Columns], immediately: true);
 
     /// <summary>The inn is pushed sideways, and the switch in the bar leads to the wheel.</summary>
     protected override void LayOutUpright(Node stage)

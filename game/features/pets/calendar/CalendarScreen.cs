@@ -54,7 +54,7 @@ public sealed partial class CalendarScreen : AHZScreen<CalendarScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        _scroller.FocusChild(_doors[Math.Clamp(CanClaim ? Calendar.Bonus : Calendar.Bonus - 1, 0, _doors.Length - 1)], immediately: true);
+        Focus(Math.Clamp(CanClaim ? Calendar.Bonus : Calendar.Bonus - 1, 0, _doors.Length - 1));
     }
 
     public override void OnCloseScreen()
@@ -152,6 +152,8 @@ public sealed partial class CalendarScreen : AHZScreen<CalendarScreenProperties>
             ? FloatingTextManager.Create(place, text)
             : FloatingTextManager.Create(place, picture);
         if (floating != null) (floating.MoveSpeedFactor, floating.FadeSpeedFactor) = (10, 2);
+        // From the sill; it has faded when it comes to the number of the door.
+        if (door != null) floating?.Move(new(0, -100));
         if (picture == null || door == null) return;
         Flight.Reward(picture, CalendarRewards.SignOf(door.Reward.Type) ?? Sign.Backpack, door.Rect.WorldCenter,
             CalendarRewards.IsPlain(door.Reward.Type) ? 3 + 2 * door.Reward.Amount : 1);

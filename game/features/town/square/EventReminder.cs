@@ -7,7 +7,7 @@ internal sealed class EventReminder : Component, IFrameStep
 {
     // A claim that is sent in the very last moment would come too late.
     private const int ClaimMarginSeconds = 10;
-    private const float Width = 850;
+    private const float Width = 850, UprightTop = 20, UprightBottom = 740, AbovePortal = 560;
 
     private readonly Caption _title = new Caption("", 42).ToLeft();
     private readonly Paragraph _text = new(), _details = new("", Sizes.Note);
@@ -21,16 +21,19 @@ internal sealed class EventReminder : Component, IFrameStep
         var notice = new Column(new Parchment().Holding(
             new Column(_title, _text).Apart(0), new Scroller(_details), new Foot(new MainButton("ok").OnClick(ResetEventReminder)))
             .With(arrow.Floating()));
-        this.Fill().With(new Blocker(portal), notice);
+        this.Fill().With(new Blocker(portal));
         if (ScreenManager.IsPortrait)
         {
-            // It covers the town's sign, so that all of the details fit above the portal.
-            notice.OnPage(20, 740);
+            // It covers the town's sign, so that all of the details fit above the portal. A short one lies lower, or it would not point at that.
+            notice.Along = Engine.Layout.Align.End;
+            notice.Node.GetOrAdd<Engine.Layout.LayoutSize>().Minimum = new(-1, AbovePortal - UprightTop);
+            this.With(new Column(notice).OnPage(UprightTop, UprightBottom));
             arrow.PointDown(at: 0.68f);
         }
         else
         {
-            notice.At(1180, 620, Width, 640).Along = Engine.Layout.Align.Center;
+            this.With(notice.At(1180, 620, Width, 640));
+            notice.Along = Engine.Layout.Align.Center;
             arrow.PointRight();
         }
         Shown = false;

@@ -11,7 +11,8 @@ public sealed class DungeonRoomZoomPoints : Component
     private const float Nearer = 1.5f;
 
     public DungeonRoomZoomPoints() =>
-        this.Fill().With(Center, PassageZoomPoint, ContainerZoomPoint, FleeZoomPoint, HoleZoomPoint, SpecialRight, SpecialLeft, Well, BelowKeeper);
+        this.Fill().With(Center, PassageZoomPoint, ContainerZoomPoint, FleeZoomPoint, HoleZoomPoint, SpecialRight, SpecialLeft, Well, BelowKeeper,
+            BelowPlayer);
 
     public Marker Center { get; } = new(1280, 620);
     public Marker PassageZoomPoint { get; } = new(1280, 680);
@@ -22,8 +23,10 @@ public sealed class DungeonRoomZoomPoints : Component
     public Marker SpecialRight { get; } = new(1790, 680);
     public Marker SpecialLeft { get; } = new(1000, 630);
     public Marker Well { get; } = new(1000, 790);
-    /// <summary>Upright, looking here lifts the face of a merchant or a player above his panel.</summary>
+    /// <summary>Upright, looking here lifts the face of a merchant above his panel.</summary>
     public Marker BelowKeeper { get; } = new(1010, 1300);
+    /// <summary>The same for a player, whose panel is lower.</summary>
+    public Marker BelowPlayer { get; } = new(1010, 1200);
 
     /// <summary>Aims the camera at the two choices of the room; all else stays as its reset has left it.</summary>
     /// <param name="monster">The point on whoever stands in the room.</param>

@@ -22,6 +22,7 @@ public sealed class DungeonRPSDialog : RoomDialog
             .At(Inset + i * (CardWidth + Gap.Row), BodyTop, CardWidth, CardHeight).Node)]);
     }
 
+    protected override Marker BelowFace => RoomScreen.ZoomPoints.BelowPlayer;
     protected override int Selected => Array.FindIndex(_selectionHighlights, highlight => highlight.Shown);
 
     public void StartRockPaperScissors()

@@ -20,6 +20,7 @@ public abstract class RoomDialog : Component
     protected Ribbon Title { get; } = new();
     protected Heading Choose { get; } = new();
     protected MainButton Confirm { get; } = new();
+    protected virtual Marker BelowFace => RoomScreen.ZoomPoints.BelowKeeper;
     /// <summary>Below 0 while nothing is chosen.</summary>
     protected abstract int Selected { get; }
 
@@ -68,7 +69,7 @@ public abstract class RoomDialog : Component
         {
             hud.HideRoomDescription();
             hud.IsKeeperUp = true;
-            _look = RoomScreen.Run(RoomScreen.Camera.ZoomTo(RoomScreen.ZoomPoints.BelowKeeper, LookSeconds, null, alpha: false, 1, 1));
+            _look = RoomScreen.Run(RoomScreen.Camera.ZoomTo(BelowFace, LookSeconds, null, alpha: false, 1, 1));
         }
         this.Move(0.16f, Ease.OutCubic, passed => Rect.Scale = new(0.96f + 0.04f * passed));
     }
