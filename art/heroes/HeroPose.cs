@@ -163,39 +163,52 @@ internal sealed record HeroPose
     /// <summary>An unknown name stands. "windup~strike~40" is on its way from one to the other.</summary>
     public static HeroPose Of(string name, Hold? hold = null, bool hasShield = false) => name.Split('~') is [var from, var to, var percent]
         ? Between(Of(from, hold, hasShield), Of(to, hold, hasShield), int.TryParse(percent, out int share) ? share / 100f : 0.5f)
-        : (Poses.GetValueOrDefault(name) ?? Poses["stand"]).Holding(hold, hasShield, name.StartsWith("ready", StringComparison.Ordinal));
+        : (Poses.GetValueOrDefault(name) ?? Poses["stand"]).Holding(hold, hasShield, name);
 
     public static bool Exists(string name) => Poses.ContainsKey(name.Split('~')[0]);
 
-    /// <summary>Nobody cheers or lies beaten with an arrow on the string.</summary>
-    public static bool IsAfterShot(string name) => name.Split('~')[0] is "loose" or "flying" or "fall" or "crouch" or "cheer";
+    /// <summary>An arrow stays on the string as long as a hand holds it there.</summary>
+    public static bool IsAfterShot(string name) =>
+        name.Split('~')[0] is "loose" or "hurt" or "dodge" or "weary" or "flying" or "fall" or "crouch" or "cheer";
 
     /// <summary>
     /// The poses are those of a blade. A staff stands clear of the face, a bow stays in the far hand, a crossbow is levelled. Whoever has a
     /// shield keeps his weapon behind him, where both can be seen.
     /// </summary>
-    private HeroPose Holding(Hold? hold, bool hasShield, bool isOnGuard) => hold switch
+    private HeroPose Holding(Hold? hold, bool hasShield, string name)
     {
-        _ when hasShield && isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(100, -16), WeaponAngle = WeaponAngle + 98 },
-        Hold.Staff when isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(126, -30), WeaponAngle = WeaponAngle + 76 },
-        Hold.Bow when !Aims => this with
+        bool isOnGuard = name.StartsWith("ready", StringComparison.Ordinal);
+        return hold switch
         {
-            FrontHand = new(MathF.Min(FrontHand.X - 46, -140), Math.Clamp(FrontHand.Y - 10, 30, 96)),
+            _ when hasShield && isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(100, -16), WeaponAngle = WeaponAngle + 98 },
+            Hold.Staff when isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(126, -30), WeaponAngle = WeaponAngle + 76 },
+            Hold.Bow when !Aims => WithBow(hasArrow: !IsAfterShot(name)),
+            Hold.Crossbow when isOnGuard => this with { FrontHand = FrontHand + new SKPoint(20, 24), WeaponAngle = WeaponAngle - 24 },
+            // The shot throws its nose up.
+            Hold.Crossbow when Aims => this with
+            {
+                FrontHand = new(-120, Open ? 40 : 76),
+                WeaponHand = new(Open ? -70 : -96, 70),
+                WeaponAngle = Open ? -78 : -90,
+                Aims = false,
+                Open = false
+            },
+            _ => this
+        };
+    }
+
+    /// <summary>The bow is in the far hand, and the near one keeps the arrow on its string.</summary>
+    private HeroPose WithBow(bool hasArrow)
+    {
+        SKPoint bow = new(MathF.Min(FrontHand.X - 46, -140), Math.Clamp(FrontHand.Y - 10, 30, 96));
+        return this with
+        {
+            FrontHand = bow,
+            WeaponHand = hasArrow ? bow + new SKPoint(-8, -40) : WeaponHand,
             WeaponAngle = -16 - Turn / 2,
             Aims = true
-        },
-        Hold.Crossbow when isOnGuard => this with { FrontHand = FrontHand + new SKPoint(20, 24), WeaponAngle = WeaponAngle - 24 },
-        // The shot throws its nose up.
-        Hold.Crossbow when Aims => this with
-        {
-            FrontHand = new(-120, Open ? 40 : 76),
-            WeaponHand = new(Open ? -70 : -96, 70),
-            WeaponAngle = Open ? -78 : -90,
-            Aims = false,
-            Open = false
-        },
-        _ => this
-    };
+        };
+    }
 
     private static HeroPose Between(HeroPose from, HeroPose to, float share)
     {

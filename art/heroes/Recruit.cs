@@ -30,12 +30,12 @@ internal sealed record Recruit(HeroLook Look, Action<Ink> Hat, WeaponKind Weapon
     public SKImage Portrait(int size) => HeroPortrait.BustInHighHat(Look, size, Hat);
 
     public SKImage Render(string pose, int height, bool facesRight = false) =>
-        HeroFigure.Render(Look, PoseOf(pose), height, facesRight, InHand, Hat);
+        HeroFigure.Render(Look, PoseOf(pose), height, facesRight, InHand(pose), Hat);
 
     public void Place(Ink ink, string pose, float x, float y, int height, bool facesRight = false) =>
-        HeroFigure.Place(ink.Canvas, Look, PoseOf(pose), x, y, height, facesRight, InHand, Hat);
+        HeroFigure.Place(ink.Canvas, Look, PoseOf(pose), x, y, height, facesRight, InHand(pose), Hat);
 
     private HeroPose PoseOf(string name) => HeroPose.Of(name, WeaponIcon.HoldOf(Weapon, WeaponNumber % WeaponIcon.Shapes));
 
-    private void InHand(Ink ink) => WeaponIcon.InHand(ink, Weapon, WeaponNumber, 0.8f);
+    private Action<Ink> InHand(string pose) => ink => WeaponIcon.InHand(ink, Weapon, WeaponNumber, 0.8f, HeroPose.IsAfterShot(pose));
 }

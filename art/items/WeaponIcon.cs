@@ -71,9 +71,9 @@ internal static partial class WeaponIcon
     }
 
     /// <summary>Something from the armoury of monsters and townspeople: the number decides shape and state.</summary>
-    public static void InHand(Ink ink, WeaponKind kind, int number, float scale = 1) =>
+    public static void InHand(Ink ink, WeaponKind kind, int number, float scale = 1, bool hasShot = false) =>
         InHand(ink, HoldOf(kind, number % Shapes),
-            hand => Paint(hand, kind, number % Shapes, Grade.Plain(number / Shapes % 6, 1 + number % 5)), scale);
+            hand => Paint(hand, kind, number % Shapes, Grade.Plain(number / Shapes % 6, 1 + number % 5) with { HasShot = hasShot }), scale);
 
     /// <summary>The bar that a hand holds: bare wood when shabby, wrapped when better, with a knob at its end.</summary>
     private static void Handle(Ink ink, float top, float bottom, float halfWidth, Grade grade)
