@@ -120,15 +120,13 @@ internal static partial class GameIcon
                     ink.Rivet(0, -24, 9, Palette.Brick);
                 }
                 break;
-            case Sign.DemonHunter:
-                using (ink.Posed(64, 70, 0))
-                {
-                    ink.Paint(Form.Box(-8, -30, 8, 50, 4), Palette.Walnut, Part);
-                    ink.Stroke(Form.Line(-54, -10, 0, 16, 54, -10), 3.4f, Palette.Linen, 1, 1);
-                    ink.Paint(Form.Ribbon(Form.Line(-56, -12, -30, -38, 0, -44, 30, -38, 56, -12), t => 9 - 5 * MathF.Abs(t * 2 - 1)),
-                        Palette.Steel, Large);
-                    ink.Paint(Form.Poly(-10, -46, 0, -66, 10, -46), Palette.Silver, Part);
-                }
+            case Sign.DemonHunter: // garlic, and a stake for those who like garlic
+                using (ink.Posed(68, 62, 42))
+                    ink.Paint(Form.Poly(-11, -58, 11, -58, 11, 40, 0, 66, -11, 40), Palette.Oak, Large);
+                ink.Paint(Form.Blob(54, 20, 54, 20, 70, 18, 70, 18, 72, 44, 104, 68, 100, 104, 62, 114, 24, 104, 20, 68, 52, 44),
+                    Palette.Cream, Large);
+                foreach (int side in Sides)
+                    ink.Stroke(Form.Line(62 + side * 4, 46, 62 + side * 22, 74, 62 + side * 14, 106), 4, Palette.Plum, 0.3f, 0.3f);
                 break;
             case Sign.Druid: // a paw with leaves
                 foreach (var (x, y, d) in new[] { (22f, 58f, -20f), (48f, 32f, -8f), (80f, 32f, 8f), (106f, 58f, 20f) })
