@@ -162,8 +162,12 @@ internal sealed record HeroPose
 
     /// <summary>An unknown name stands. "windup~strike~40" is on its way from one to the other.</summary>
     public static HeroPose Of(string name, Hold? hold = null, bool hasShield = false) => name.Split('~') is [var from, var to, var percent]
-        ? Between(Of(from, hold, hasShield), Of(to, hold, hasShield), int.TryParse(percent, out int share) ? share / 100f : 0.5f)
+        ? Between(Of(from, hold, hasShield && !IsLow(to)), Of(to, hold, hasShield && !IsLow(from)),
+            int.TryParse(percent, out int share) ? share / 100f : 0.5f)
         : (Poses.GetValueOrDefault(name) ?? Poses["stand"]).Holding(hold, hasShield, name);
+
+    /// <summary>From here a weapon comes back below the face, not past it.</summary>
+    private static bool IsLow(string name) => name is "strike" or "dodge";
 
     public static bool Exists(string name) => Poses.ContainsKey(name.Split('~')[0]);
 

@@ -33,7 +33,7 @@ internal static class CityWall
             WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.8f);
         Bell(ink, 740, 1030);
         Table(ink, 900, 1110);
-        Props.SleepingCat(ink, 1480, 1128, 130, Palette.Ochre);
+        Props.SleepingCat(ink, 1530, 1080, 120, Palette.Ochre);
         Props.Barrel(ink, 130, 1130, 160, 180, Palette.Oak);
         foreach (var (x, y) in new[] { (560f, 930f), (1990f, 930f) })
         {

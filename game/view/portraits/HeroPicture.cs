@@ -33,10 +33,18 @@ public sealed class HeroPicture : Image, ILateStep
         System.Globalization.CultureInfo.InvariantCulture,
         $"{(int)hero.Class}-{(int)hero.Race}-{(hero.Gender == Gender.Male ? 1 : 2)}-{hero.Portrait}");
 
-    /// <summary>The whole hero, with his weapon.</summary>
+    /// <summary>The whole hero, with what he fights with.</summary>
     /// <param name="stance">How he stands. He looks to the left, unless it ends in "+right".</param>
-    public static string FigureOf(Player hero, string stance) =>
-        $"figure/{KeyOf(hero.Character)}+{stance}+{hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier}";
+    public static string FigureOf(Player hero, string stance)
+    {
+        Item[] weapons = [.. hero.Inventory.ItemsEquipped.Where(item => item.Type == ItemType.Weapon)];
+        return $"figure/{KeyOf(hero.Character)}+{stance}{InHands(weapons.FirstOrDefault(),
+            hero.Inventory.GetEquippedItem(ItemType.Shield) ?? weapons.ElementAtOrDefault(1))}";
+    }
+
+    /// <summary>What follows the stance of a figure.</summary>
+    public static string InHands(Item? weapon, Item? otherHand) =>
+        Held("+", weapon?.FightWeaponIdentifier) + Held("+off_", otherHand?.Identifier);
 
     public void LateFrame()
     {
@@ -57,6 +65,8 @@ public sealed class HeroPicture : Image, ILateStep
         base.OnResized();
         _isOld = true;
     }
+
+    private static string Held(string prefix, ItemIdentifier? item) => item is { Type: ItemType.Weapon or ItemType.Shield } held ? prefix + held : "";
 
     private static int HeightFor(float pixels) => Heights.FirstOrDefault(height => height >= pixels, Heights[^1]);
 

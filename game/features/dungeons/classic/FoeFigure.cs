@@ -32,14 +32,11 @@ internal sealed class FoeFigure : Component, IFrameStep
     public void Show(int monster, GameModel model)
     {
         (_monster.Shown, _hero.Shown) = (monster != MonsterPictures.OwnHero, monster == MonsterPictures.OwnHero);
-        if (monster == MonsterPictures.OwnHero) _hero.Subject = DoubleOf(model.Players.Own);
+        if (monster == MonsterPictures.OwnHero) _hero.Subject = HeroPicture.FigureOf(model.Players.Own, "ready");
         else MonsterSprites.Load(_monster, monster);
         float from = _monster.IsMirrored ? -Entrance : Entrance;
         this.Move(0.42f, Ease.OutCubic, passed => _actor.Rect.Position = new((1 - passed) * from, 0));
     }
-
-    private static string DoubleOf(Player hero) =>
-        $"figure/{HeroPicture.KeyOf(hero.Character)}+ready+{hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier}";
 
     public void Frame()
     {

@@ -28,7 +28,8 @@ internal sealed class Wanderer : Component, IFrameStep
             weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
         int mount = hero.Mount - 1 + (CharacterHelper.GetAttitude(hero.Character) == Attitude.Good ? 0 : MountsOfOneSide);
         for (int i = 0; i < Steps.Length; i++)
-            _steps[i].Subject = hero.Mount > 0 ? $"rider/{key}+{mount}+{100 * i / Steps.Length}+{weapon}" : $"figure/{key}+{Steps[i]}+right+{weapon}";
+            _steps[i].Subject = hero.Mount > 0 ? $"rider/{key}+{mount}+{100 * i / Steps.Length}+{weapon}"
+                : HeroPicture.FigureOf(hero, Steps[i] + "+right");
         _step = -1;
     }
 

@@ -21,9 +21,7 @@ internal sealed class GuardOnDuty : Component, IFrameStep
 
     public void Show(Player hero)
     {
-        string key = HeroPicture.KeyOf(hero.Character),
-            weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
-        for (int i = 0; i < Looks.Length; i++) _looks[i].Subject = $"figure/{key}+{Looks[i]}+{weapon}";
+        for (int i = 0; i < Looks.Length; i++) _looks[i].Subject = HeroPicture.FigureOf(hero, Looks[i] + "+right");
         _look = -1;
     }
 

@@ -77,8 +77,7 @@ public sealed class FightFigure : Component, IFrameStep
     private void ShowHero(string key, Item? weapon, Item? shield)
     {
         Clear();
-        string hands = Held("+", weapon?.FightWeaponIdentifier) + Held("+off_", shield?.Identifier);
-        _ownPictures = FigurePictures.OfHero(key, hands, IsLeft, HeroHeight * GameLoop.Current.PixelsPerUnit);
+        _ownPictures = FigurePictures.OfHero(key, HeroPicture.InHands(weapon, shield), IsLeft, HeroHeight * GameLoop.Current.PixelsPerUnit);
         WearHero(_ownPictures);
         _next = FigureMotions.OfHeroes.For(weapon, shield);
     }
@@ -227,6 +226,4 @@ public sealed class FightFigure : Component, IFrameStep
         (_prop.Shown, _prop.Tint) = (true, Light);
         _prop.SetAlpha(Math.Min(1, _prop.Color.Alpha + PropFadePerSecond * Clock.Delta));
     }
-
-    private static string Held(string prefix, ItemIdentifier? item) => item is { Type: ItemType.Weapon or ItemType.Shield } held ? prefix + held : "";
 }
