@@ -14,8 +14,8 @@ internal sealed class StableAnimalOverlay
     // The tops of the heads of the good animals, and of the evil ones.
     private static readonly (float X, float Y)[][] Heads =
     [
-        [(436, 812), (916, 690), (1336, 786), (1900, 664)],
-        [(436, 812), (884, 782), (1388, 706), (1900, 664)]
+        [(436, 812), (916, 696), (1336, 786), (1912, 692)],
+        [(436, 812), (884, 782), (1388, 712), (1904, 696)]
     ];
 
     private readonly PaintedPlace[] _animals;
