@@ -47,7 +47,7 @@ public sealed class TouchKeyboard(Node sheet, Node inputLine, Node standIn, Text
     public void Frame()
     {
         var field = GameLoop.Current.Focus.Selected is VantorInputField { IsEditing: true } edited ? edited : null;
-        if (field != null) Echo(field.Label.Value, Math.Min(field.Caret, field.Label.Value.Length));
+        if (field != null) Echo(field.Label, field.Caret);
         float risen = Math.Clamp(_risen + (field != null ? 1 : -1) * Clock.UnscaledDelta / RiseSeconds, 0, 1);
         if (risen == _risen) return;
         _risen = risen;
@@ -55,12 +55,13 @@ public sealed class TouchKeyboard(Node sheet, Node inputLine, Node standIn, Text
         sheet.Rect.Position = new(0, Height);
     }
 
-    /// <summary>Repeats what stands round the caret in its line.</summary>
-    /// <param name="shown">As the field shows it, so that a password stays dots.</param>
-    private void Echo(string shown, int at)
+    /// <summary>Repeats what stands round the caret in its line, as the field shows it: a password stays dots, and tags stay unseen.</summary>
+    private void Echo(TextBlock label, int at)
     {
-        if ((shown, at) == _echoed) return;
-        _echoed = (shown, at);
+        if ((label.Value, at) == _echoed) return;
+        _echoed = (label.Value, at);
+        string shown = label.Letters;
+        at = Math.Min(at, shown.Length);
         int start = shown.AsSpan(0, at).LastIndexOf('\n') + 1, end = shown.IndexOf('\n', at) is >= 0 and var next ? next : shown.Length;
         int first = WholeLetter(Math.Max(start, Math.Min(end, at + LettersAfterCaret) - EchoedLetters));
         int last = WholeLetter(Math.Min(end, first + EchoedLetters));

@@ -254,9 +254,12 @@ public sealed class GuildTests
     {
         using var game = OnOwnPage("phone");
         game.Click(Find<GuildDescriptionTabView>().Node.GetBelow<Tool>()!);
-        game.Stage.Type(" Bring soup.");
+        game.Stage.Press(Key.A, KeyModifiers.Control);
+        game.Stage.Type("///");
+        Assert.Equal(2, game.Stage.Texts.Count(text => text == "///"));
+        game.Stage.Type("Bring soup.");
         game.Click(Core.Loca.LocaProvider.Localize("touch_keyboard_done"));
-        Assert.EndsWith(" Bring soup.", Own.Description);
+        Assert.Equal("///Bring soup.", Own.Description);
     }
 
     private static Road OnOwnPage(string device = "desktop")
