@@ -36,7 +36,7 @@ public static class GuildExtensions
     private const int RanksAbove = 20;
     private const int HonorAbove = 3000;
 
-    /// <summary>Only a guild that is not far below the own one may be attacked.</summary>
+    /// <summary>Only a guild that is not far above the own one may be attacked.</summary>
     public static bool CanFightWith(this Guild ownGuild, Guild guild) =>
         ownGuild.Rank - guild.Rank <= RanksAbove || guild.Honor - ownGuild.Honor <= HonorAbove;
 }
