@@ -238,7 +238,7 @@ internal static class FortressRules
         int i = (int)unit - 1, amount = call.Number(1, 1, 1000);
         var skip = (SkipFlag)call.Number(2, 0, (int)SkipFlag.HourGlass);
         int beds = FortressWorks.GetBeds(unit, hero.GetBuilding(Homes[i]));
-        call.Need(hero.BuildIndex != Homes[i] && hero.GetUnits(unit) + hero.GetQueue(unit) + amount <= beds);
+        call.Need(hero.GetUnits(unit) + hero.GetQueue(unit) + amount <= beds);
         call.Pay(Resource.Wood, amount * Units[i].Wood);
         call.Pay(Resource.Stone, amount * Units[i].Stone);
         if (skip != SkipFlag.None)

@@ -86,6 +86,17 @@ public sealed class FortressTests
     }
 
     [Fact]
+    public void Soldiers_are_trained_while_their_barracks_are_enlarged()
+    {
+        using var game = Enter();
+        game.Click(Find(game, BuildingType.Barracks));
+        game.Click("Improve");
+        game.Run(new OpenDialogAction<FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog, new(UnitType.Soldier)));
+        game.Click("Train");
+        Assert.NotEqual(0, Fortress.SoldiersInQueue);
+    }
+
+    [Fact]
     public void The_troop_that_was_chosen_for_one_neighbour_is_not_sent_to_the_next()
     {
         using var game = Enter();
@@ -111,6 +122,18 @@ public sealed class FortressTests
         game.Click("Attack");
         line.Open();
         Assert.Equal(ScreenType.FortressAttack, Road.Top);
+    }
+
+    [Fact]
+    public void A_double_click_on_the_free_way_to_the_next_neighbour_pays_nothing()
+    {
+        using var game = Enter();
+        game.Click("Attack");
+        game.Wait(Fortress.NextFreeTryTimeLeft + 1);
+        long coins = Road.Model.Ressources.Coins;
+        game.Click("Next");
+        game.Click("Next");
+        Assert.Equal((false, coins), (Fortress.HasFreeTry, Road.Model.Ressources.Coins));
     }
 
     [Fact]

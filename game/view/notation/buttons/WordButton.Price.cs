@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public abstract partial class WordButton : IFrameStep
 {
-    private bool _isTooDear, _isPriceMeant;
+    private bool _isTooDear, _isPriceMeant, _wasFree;
 
     private bool IsDear => Price.AmountOf(Good.Mushrooms) + Price.AmountOf(Good.Hourglasses) > 0;
 
@@ -61,16 +61,16 @@ public abstract partial class WordButton : IFrameStep
         if (Price.IsTooDear != _isTooDear) ShowPrice();
     }
 
-    /// <summary>A double click that was meant for what stood here before pays no mushrooms or hourglasses.</summary>
+    /// <summary>A double click that was meant for what stood here before pays no mushrooms or hourglasses, and no gold when that was free.</summary>
     public override void OnPointerDown(PointerEvent pointer)
     {
-        if (pointer.ClickCount == 1) _isPriceMeant = IsDear && !pointer.IsStray;
+        if (pointer.ClickCount == 1) (_isPriceMeant, _wasFree) = (IsDear && !pointer.IsStray, Price.IsFree);
         base.OnPointerDown(pointer);
     }
 
     public override void OnPointerClick(PointerEvent pointer)
     {
-        if (!IsDear || _isPriceMeant) base.OnPointerClick(pointer);
+        if (IsDear ? _isPriceMeant : !_wasFree || Price.AmountOf(Good.Coins) == 0) base.OnPointerClick(pointer);
     }
 
     protected override void OnClicked()
