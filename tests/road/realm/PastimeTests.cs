@@ -130,7 +130,7 @@ public sealed class PastimeTests
         Drawer(game, NavigationSection.Tavern);
         game.Stage.Click("Open door 23");
         game.Stage.Advance(0.2);
-        Assert.InRange(game.Stage.Loop.Scene.Root.GetAllBelow<FlyingImage>().Count(), 2, 100);
+        Assert.InRange(game.Stage.Loop.Scene.Root.GetAllBelow<FlyingImage>().Count, 2, 100);
     }
 
     [Fact]
