@@ -49,10 +49,10 @@ public abstract partial class WordButton : FramedButton, ILayoutElement
         TextID = textID;
     }
 
-    /// <summary>Words with a colour of their own stand on dark wood with a dye of the same colour. Darker words would look disabled.</summary>
+    /// <summary>Words with a colour of their own stand on dark wood with a dye of the same colour.</summary>
     public virtual void WriteIn(SKColorF color)
     {
-        (_caption.Color, LabelTint) = (color.Mix(SKColors.White, 0.35f), SKColors.White);
+        (_caption.Color, LabelTint) = (color, SKColors.White);
         Wood = (SKColor)((SKColorF)DarkWood).Mix(Dye.LikeWords(color), 0.5f);
     }
 
