@@ -109,7 +109,7 @@ internal static class GuildRules
     private static void ListOpen(Call call)
     {
         var realm = call.Realm;
-        var open = from ranked in realm.Guilds.GetRanking().Index().Reverse()
+        var open = from ranked in realm.Guilds.GetRanking().Index()
                    let guild = realm.Guilds.Find(ranked.Item.ID)
                    where guild?.FindPlaceFor(call.Hero) >= 0
                    select $"{ranked.Index + 1},{guild.GroupID},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},"

@@ -4,7 +4,7 @@ public sealed partial class GuildFoundScreen
 {
     private const float Left = 48, Width = 852, ListTop = 96, ListHeight = 704, SearchTop = 816;
     // The columns of the list, each up to the next.
-    private const float Rank = 26, Names = 114, Members = 526, Honour = 674, End = 806;
+    private const float Rank = 14, Names = 128, Members = 526, Honour = 674, End = 806;
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly RowList<GuildRow> _guildList = new(makesRoomForRail: true);
@@ -40,7 +40,7 @@ public sealed partial class GuildFoundScreen
         return new TableHeader("guild_list_header", titles).With([.. titles]);
     }
 
-    private static Label InColumn(Label text, float from, float to, float top = 0) => text.At(from, top, to - from - Gap.Sign, 44);
+    private static T InColumn<T>(T text, float from, float to, float top = 0) where T : LocaText => text.At(from, top, to - from - Gap.Sign, 44);
 
     private Tray Founding() => new(
         new Caption("guild_found_title").ToLeft().At(28, 18, 796, 54),
@@ -50,15 +50,20 @@ public sealed partial class GuildFoundScreen
 
     private sealed class GuildRow : VantorMultiTextItem, IGround
     {
+        private const float NameSize = 34, SignSize = 38, MembersWidth = 104;
+
         public GuildRow()
         {
             Row.Dress(this, 84);
+            float members = Honour - MembersWidth;
             Texts =
             [
-                InColumn(new Label(), Rank, Names, 20), InColumn(new Label(), Names, Members + 80, 2), InColumn(new Note(), Names, Members + 80, 38),
-                InColumn(new Label().ToRight(), Members + 80, Honour, 20), InColumn(new Label().ToRight(), Honour, End, 20)
+                InColumn(new Caption("", Sizes.Body), Rank, Names - Gap.Sign, 19), InColumn(new Label("", NameSize), Names, members, 0),
+                InColumn(new Note(), Names, members, 38), InColumn(new Label().ToRight(), members, Honour, 20),
+                InColumn(new Label().ToRight(), Honour, End, 20)
             ];
-            this.With([.. Texts]);
+            this.With(Artwork.Frame("plate").At(Rank, 12, Names - Rank - Gap.Row, 58), new Icon(Sign.Members, SignSize).At(members, 23),
+                new Icon(Sign.Honour, SignSize).At(Honour + Gap.Sign, 23)).With([.. Texts]);
         }
 
         public Roles Roles => Roles.OnWood;
