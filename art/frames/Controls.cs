@@ -152,16 +152,26 @@ internal static class Controls
     }
 
     /// <summary>A place where nothing lies: a hollow in the wood, quieter than any that is filled.</summary>
+    /// <summary>A pocket with a leather lining.</summary>
     public static void EmptySlot(Board board)
     {
         var (ink, w, h, _) = board;
-        const float A = 9;
+        const float A = 9, Seam = 23, Stitch = 12, Thread = 4;
         var well = Form.Box(A, A, w - A, h - A, 12);
-        // The wood that it is cut into shows through.
-        ink.Fill(well, Palette.Fade(Palette.Hex(0x2F1F1D), 0.6f));
+        ink.Fill(well, Palette.Fade(Palette.Hex(0x4A3125), 0.86f));
         using (ink.Within(well))
-            ink.Fill(Form.Poly(A, A, w - A, A, w - A, A + 10, A + 10, A + 10, A + 10, h - A, A, h - A), Palette.Fade(Palette.Ink, 0.6f));
-        ink.Contour(well, 3.6f, Palette.Fade(Palette.Hex(0xC28756), 0.3f));
+        {
+            ink.Fill(Form.Poly(A, A, w - A, A, w - A, A + 12, A + 12, A + 12, A + 12, h - A, A, h - A), Palette.Fade(Palette.Ink, 0.7f));
+            ink.Fill(Form.Box(A, h - A - 5, w - A, h - A, 0), Palette.Fade(Palette.Leather, 0.6f));
+        }
+        var thread = Palette.Fade(Palette.Hex(0xD9A56C), 0.32f);
+        for (float at = Seam + 7; at + Stitch < w - Seam; at += 1.8f * Stitch)
+            foreach (float side in new[] { Seam, w - Seam - Thread })
+            {
+                ink.Fill(Form.Box(at, side, at + Stitch, side + Thread, 1), thread);
+                ink.Fill(Form.Box(side, at, side + Thread, at + Stitch, 1), thread);
+            }
+        ink.Contour(well, 3.6f, Palette.Fade(Palette.Hex(0xC28756), 0.45f));
     }
 
     public static void Trough(Board board)

@@ -2,8 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class InfoScreen
 {
-    private const float Width = 1720, Height = 1104, Inset = 66, HeadWidth = 480, PictureHeight = 720, Chapters = Inset + HeadWidth + 56;
-    private const float HeaderHeight = 290, UprightPicture = 260, Fade = 48, Rim = 12;
+    private const float Width = 1720, Height = 1188, Inset = 66, HeadWidth = 480, PictureHeight = 804, Chapters = Inset + HeadWidth + 56;
+    private const float HeaderHeight = 290, UprightPicture = 260, Fade = 64, Rim = 12;
 
     private static readonly SKColor Paper = new(0xFFE6D0A0);
 
