@@ -21,7 +21,8 @@ public partial class IdleGameItem
     private readonly SmallBar _cycleProgress = new(Dye.Teal) { FollowsAtOnce = true };
     private readonly Caption _moneyRateText = new Caption("", Sizes.Number).ToLeft(), _timeText = new Caption("", Sizes.Number).ToRight();
     private readonly RawImage _speedOverlay = new() { Texture = Artwork.Part("bar_ghost").Texture, Color = SKColors.White.WithAlpha(110) };
-    private readonly DeskButton _increaseButton = new();
+    // A price that is too dear has to be read, too.
+    private readonly DeskButton _increaseButton = new() { NoChildDisabledState = true };
     private readonly ToolTip _iconsTooltip = new(), _priceTooltip = new(), _levelTooltip = new() { ToolTipTextID = "idle_game_level_info" };
 
     public IdleGameItem() : this(hasDesk: true) { }

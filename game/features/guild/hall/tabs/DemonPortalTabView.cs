@@ -29,6 +29,7 @@ public sealed partial class DemonPortalTabView : Component
             : guild.FoughtPortalToday ? "guild_portal_label_already_fought"
             : "guild_portal_label_can_fight";
         _enterButton.Interactable = guild.HasPortal && hasDemon && !guild.FoughtPortalToday && !isLow && !isNewcomer;
+        _portalChecked.Sign = isNewcomer ? Sign.Clock : Sign.Check;
         _portalChecked.Shown = !_enterButton.Interactable && !isLow && hasDemon;
         _demon.IsGrayscale = !_enterButton.Interactable;
     }

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class GuildActionView
 {
     private const int Places = 4;
-    private const float Between = 8;
+    private const float Between = 8, MoreForAbout = 36;
 
     private readonly GuildActionButton _attack = new(Sign.Attack), _defense = new(Sign.Defend), _raid = new(Sign.Raid),
         _catapult = new(Sign.Catapult), _about = new(Sign.Guild);
@@ -25,7 +25,10 @@ public sealed partial class GuildActionView
     {
         float width = Rect.Width, height = (Rect.Height + Between) / Places - Between;
         GuildActionButton[] plates = _catapult.Shown ? [_attack, _defense, _raid, _catapult] : [_about, _raid, _attack, _defense];
-        foreach (var (i, plate) in plates.Index()) plate.At(0, i * (height + Between), width, height);
+        // There is one line more to say about a guild than about what it does.
+        float more = _about.Shown ? MoreForAbout : 0, less = more / (Places - 1);
+        plates[0].At(0, 0, width, height + more);
+        for (int i = 1; i < Places; i++) plates[i].At(0, i * (height + Between) + more - (i - 1) * less, width, height - less);
         _join.At(0, Rect.Height - height - 120 / 2 - Between / 2, width, 120);
         _mushrooms.At(width - 48, -8);
     }
