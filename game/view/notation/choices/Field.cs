@@ -15,8 +15,7 @@ public class Field : VantorInputField, IGround
         (Label.Color, Label.Size, CaretColor, ChoiceColor) = (Ink, Sizes.Body, Ink, Chosen);
         (Placeholder.Color, Placeholder.Size) = (Faint, Sizes.Body);
         // The cursor stands before the hint, not in its first letter.
-        Selected.Bind(() => Placeholder.Margins = new(Gap.Sign, 0, 0, 0));
-        Deselected.Bind(() => Placeholder.Margins = default);
+        Placeholder.Margins = new(Gap.Sign, 0, 0, 0);
         Margins = new(26, 10, 26, 10);
         Transition = Transition.None;
         HintID = hintID;
