@@ -124,7 +124,7 @@ public sealed class UnderworldTests : IDisposable
     public void The_page_of_a_hero_says_why_he_cannot_be_lured(int lured, int gate, bool canLure, string tip)
     {
         _road.Arrange(hero => (hero.Tower.BattlesToday, hero.Tower.BuildingLevel[(int)UnderworldGate - 1]) = (lured, gate));
-        _road.Run(new ShowPlayerCommand(Road.Model.Guilds.Own!.Item(0)!.Name, ScreenPosition.Right, CharacterScreenMode.Other));
+        _road.Run(new ShowPlayerCommand(Road.Model.Guilds.Own!.Item(1)!.Name, ScreenPosition.Right, CharacterScreenMode.Other));
         _road.Stage.Advance(0.2);
         _road.Press(Key.Keypad7);
         Assert.Contains(_road.Stage.Loop.Scene.Root.GetAllBelow<Core.UI.Components.VantorButton>(),
