@@ -45,8 +45,9 @@ internal static class Spells
         switch (element)
         {
             case Element.Fire:
-                ink.Paint(Bursts.Star(61, 11, 210, 120), dark, Fine);
-                ink.Flames(0, 190, 330, 380);
+                ink.Paint(Bursts.Star(61, 11, 220, 110), light, Fine);
+                ink.Fill(Bursts.Star(61, 11, 168, 88), core);
+                ink.Flames(0, 84, 130, 190);
                 break;
             case Element.Ice:
                 for (int i = 0; i < 9; i++)
