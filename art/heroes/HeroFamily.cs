@@ -56,7 +56,7 @@ internal sealed class HeroFamily : IFamily
     {
         string stance = parts.FirstOrDefault(HeroPose.Exists) ?? "";
         string? offHand = parts.FirstOrDefault(part => part.StartsWith(OffHand, StringComparison.Ordinal))?[OffHand.Length..];
-        var pose = HeroPose.Of(stance, parts.Select(ItemFamily.HoldOf).FirstOrDefault(hold => hold != null), hasShield: offHand != null);
+        var pose = HeroPose.Of(stance, parts.Select(ItemFamily.HoldOf).FirstOrDefault(hold => hold != null), usesBothHands: offHand != null);
         return new(HeroFigure.WidthAt(height), height,
             () => HeroFigure.Render(look, pose, height, parts.Contains("right"),
                 parts.Select(part => ItemFamily.InHand(part, HeroPose.IsAfterShot(stance))).FirstOrDefault(weapon => weapon != null),

@@ -161,10 +161,10 @@ internal sealed record HeroPose
     };
 
     /// <summary>An unknown name stands. "windup~strike~40" is on its way from one to the other.</summary>
-    public static HeroPose Of(string name, Hold? hold = null, bool hasShield = false) => name.Split('~') is [var from, var to, var percent]
-        ? Between(Of(from, hold, hasShield && !IsLow(to)), Of(to, hold, hasShield && !IsLow(from)),
+    public static HeroPose Of(string name, Hold? hold = null, bool usesBothHands = false) => name.Split('~') is [var from, var to, var percent]
+        ? Between(Of(from, hold, usesBothHands && !IsLow(to)), Of(to, hold, usesBothHands && !IsLow(from)),
             int.TryParse(percent, out int share) ? share / 100f : 0.5f)
-        : (Poses.GetValueOrDefault(name) ?? Poses["stand"]).Holding(hold, hasShield, name);
+        : (Poses.GetValueOrDefault(name) ?? Poses["stand"]).Holding(hold, usesBothHands, name);
 
     /// <summary>From here a weapon comes back below the face, not past it.</summary>
     private static bool IsLow(string name) => name is "strike" or "dodge";
@@ -177,14 +177,14 @@ internal sealed record HeroPose
 
     /// <summary>
     /// The poses are those of a blade. A staff stands clear of the face, a bow stays in the far hand, a crossbow is levelled. Whoever has a
-    /// shield keeps his weapon behind him, where both can be seen.
+    /// shield or a second weapon keeps the first one behind him, where both can be seen.
     /// </summary>
-    private HeroPose Holding(Hold? hold, bool hasShield, string name)
+    private HeroPose Holding(Hold? hold, bool usesBothHands, string name)
     {
         bool isOnGuard = name.StartsWith("ready", StringComparison.Ordinal);
         return hold switch
         {
-            _ when hasShield && isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(100, -16), WeaponAngle = WeaponAngle + 98 },
+            _ when usesBothHands && isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(100, -16), WeaponAngle = WeaponAngle + 98 },
             Hold.Staff when isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(126, -30), WeaponAngle = WeaponAngle + 76 },
             Hold.Bow when !Aims => WithBow(hasArrow: !IsAfterShot(name)),
             Hold.Crossbow when isOnGuard => this with { FrontHand = FrontHand + new SKPoint(20, 24), WeaponAngle = WeaponAngle - 24 },
