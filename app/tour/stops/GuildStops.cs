@@ -51,6 +51,7 @@ internal static class GuildStops
             Variant = "founded", OnlyOnce = "Nobody founds a guild twice a day.",
             Then = tour => tour.Click("guild_words_write").Type(string.Concat(Enumerable.Repeat("We finish what others have started. ", 20)))
                 .Click("guild_tab_pets").Picture("no-pet").Click("guild_tab_words").Picture("long")
+                .Upright(page => page.Page(Sign.Members).Picture("alone"))
         },
         new(ScreenType.Dialog, tour => tour.Drawer(NavigationSection.Guild).Click(Sign.Catapult).Picture("catapult")
             .Click(Target.Of<GuildActionButton>().Number(3)).Picture("raid").Click("guild_declare_raid").Wait(1).Picture("on-raid")

@@ -38,9 +38,7 @@ public sealed partial class TownScreen
             _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _frameSeller, _gems, new SecretSpots(),
             _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(0, -Margin, 0, -Margin),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 256),
-            _portal.Timer, _portal.News.At(2176, 750),
-            // It hangs where two ropes of pennants meet.
-            _speedTimer.Bar.At(1568, 64))
+            _portal.Timer, _portal.News.At(2176, 750))
         { Margin = Margin, Reflection = 108 };
         _scroller = new HZScreenScroller(square) { Pages = 2.3f, CanZoom = true, AutoScrollUntilUsed = true };
     }
@@ -48,6 +46,8 @@ public sealed partial class TownScreen
     protected override Node BuildLayout() => new Stage(
         _scroller,
         new Signboard(Sign.Town, "town_name"),
+        // Where two ropes of pennants meet.
+        _speedTimer.Bar.At(1846, 64),
         _reminder,
         new ExitButton(Sign.Leave));
 
@@ -58,7 +58,7 @@ public sealed partial class TownScreen
     {
         base.LayOutUpright(stage);
         // Below the pennants, since the hint to swipe lies at the foot.
-        stage.AddChild(_speedTimer.Bar.At(StageGrid.Middle + 120, 296));
+        _speedTimer.Bar.At(StageGrid.Middle + 120, 296);
         var hint = new SwipeIndicator("town");
         stage.AddChild(hint);
         _reminder.Toggled = isShown =>
