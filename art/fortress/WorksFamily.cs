@@ -38,7 +38,7 @@ internal sealed class WorksFamily : IFamily
         ("fortress/garrison", "labourers") => new(Builders.Area.Width, Builders.Area.Height, FortressScene.Labourers),
         (Plots, var name) when int.TryParse(name, out int building) && building >= 1 && building <= FortressSizes.Length =>
             FortressScene.Plot(building),
-        (PlotsBelow, var name) when int.TryParse(name, out int building) => Cavern.Plot(building),
+        (PlotsBelow, var name) when int.TryParse(name, out int building) && building is >= 1 and <= UnderworldBuildings => Cavern.Plot(building),
         (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },
         (Attack, "sergeant") => Picture.Square(400, Siege.WaitingSergeant),
         ("fortress/depot", "picture") => Picture.Square(400, SecretDepot.Render),

@@ -6,7 +6,6 @@ namespace VantorGames.Art.Fortress;
 internal static class Cavern
 {
     private const float Shore = 1010;
-    private const int FirstSite = 2;
 
     public static readonly Tone Top = Palette.Hex(0x9C7C74);
     private static readonly Tone Rock = Palette.Hex(0x66505E);
@@ -14,10 +13,11 @@ internal static class Cavern
 
     private static readonly SKColor Ambient = Palette.Hex(0x6E6672);
 
-    /// <summary>From the gate on, as the game counts: where each building stands, its light on the rock, and what its plan shows.</summary>
+    /// <summary>As the game counts the buildings: where each stands, its light on the rock, and what its plan shows.</summary>
     private static readonly (float X, float Y, SKColor Colour, Action<Ink> Plan)[] Sites =
     [
-        (2060, 542, Palette.Witch, Of(Sign.Portal)), (860, 1196, Palette.Gold, Of(Sign.Gold)), (560, 888, Palette.Arcane, Of(Sign.Soul)),
+        (1280, 832, Palette.Ember, Of(Sign.Life)), (2060, 542, Palette.Witch, Of(Sign.Portal)), (860, 1196, Palette.Gold, Of(Sign.Gold)),
+        (560, 888, Palette.Arcane, Of(Sign.Soul)),
         (850, 532, Palette.Fel, ink => PitParts.Face(ink, 0, 0, 0.54f, Guards.GoblinSkin, ears: 64)),
         (2020, 888, Palette.Rose, ink => Schools.Feather(ink, -15, 25, 30, 0.38f, 0)), (1700, 1200, Palette.Ember, Of(Sign.Arena)),
         (1710, 540, Palette.Candle, ink => PitParts.Face(ink, 0, 0, 0.7f, Guards.TrollSkin, ears: 46, nose: 20)),
@@ -53,12 +53,10 @@ internal static class Cavern
     });
 
     /// <summary>A peg with a plan, until somebody builds there.</summary>
-    /// <param name="building">The gate is 2.</param>
-    public static Picture? Plot(int building)
+    /// <param name="building">From 1.</param>
+    public static Picture Plot(int building)
     {
-        if (building < FirstSite || building - FirstSite >= Sites.Length)
-            return null;
-        var (x, y, _, plan) = Sites[building - FirstSite];
+        var (x, y, _, plan) = Sites[building - 1];
         var area = SKRectI.Create((int)x - FortressScene.PlotWidth / 2, (int)y - FortressScene.PlotAbove, FortressScene.PlotWidth,
             FortressScene.PlotHeight);
         return new(area.Width, area.Height, () => Studio.Layer(area, building, Ambient, ink => FortressScene.Plan(ink, x, y - 18, plan), Shine));
