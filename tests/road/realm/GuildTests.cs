@@ -197,6 +197,19 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void An_empty_purse_declares_no_war_and_starts_no_raid()
+    {
+        using var game = OnOwnPage();
+        game.Arrange(hero => hero.TrySpend(World.Players.Resource.Silver, hero[World.Players.Resource.Silver]));
+        foreach (var command in (ReadOnlySpan<Core.Commands.ACommand>)[new DeclareAttackCommand(Own.ID + 1), new DeclareRaidCommand()])
+        {
+            game.Run(command);
+            Assert.False(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!.IsInteractable);
+            game.Run(new CloseCurrentScreenAction());
+        }
+    }
+
+    [Fact]
     public void A_click_on_the_enemys_name_joins_the_fight_and_his_page_joins_without_a_second_price()
     {
         using var game = OnOwnPage();
