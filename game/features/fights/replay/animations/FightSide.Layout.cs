@@ -55,12 +55,14 @@ public sealed partial class FightSide
         RevivalGlow.Shown = false;
         this.With(
             RevivalGlow.With(glow.Sized(900, 900)), ShieldImage, MagicShieldImage, WeaponImage, ProjectileImage,
-            HitAnimations[0], HitAnimations[1], HitAnimations[2],
-            HitAnimations[3], HitAnimations[4], MagicGloveImage, FireballImage, RageImage, MushroomCatapultImage, BardNotes);
+            MagicGloveImage, FireballImage, RageImage, MushroomCatapultImage, BardNotes);
         // The flash of a blow lies on the one who is hit, behind the weapon that strikes him.
         var flash = new Group().Sized(0, 0).With(HitImage);
-        flash.Rect.Scale = new(IsLeft ? 1 : -1, 1);
+        // Claws and flames leave their marks on him, and go where he is thrown.
+        var marks = new Group().Sized(0, 0).With([.. HitAnimations]);
+        flash.Rect.Scale = marks.Rect.Scale = new(IsLeft ? 1 : -1, 1);
         Figure.With(flash);
+        Figure.Body.AddChild(marks);
         Put(RevivalGlow, Chest);
         Put(MagicShieldImage, new(150, 330));
         foreach (var film in HitAnimations) Put(film, Chest);
