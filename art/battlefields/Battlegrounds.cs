@@ -54,7 +54,7 @@ internal static partial class Battlegrounds
         Banner(ink, 1540, 540, 92, 200, Palette.Brick, Sign.Fortress);
         foreach (var (x, y, wall, roof, side) in new[]
         {
-            (1236f, 838f, 0xE2CDA0u, 0x5A7A6Au, 1), (1716f, 830f, 0xD8BE94u, 0xC8983Fu, 1), (2120f, 836f, 0xE2CDA0u, 0x9A5A48u, -1)
+            (1236f, 838f, 0xE2CDA0u, 0x5A7A6Au, 1), (1716f, 830f, 0xD8BE94u, 0x7A6C94u, 1), (2120f, 836f, 0xE2CDA0u, 0x9A5A48u, -1)
         })
             House.Paint(ink, x, y, new(180, 130, Palette.Hex(wall), Palette.Hex(roof)) { Gable = 0.8f, Side = side, Lit = true, Flowers = true });
         Siege.Trail(ink, Paving.Slabs, 70, 1610, 846, 1600, 900, 1540, 1000, 1440, 1120);
