@@ -87,22 +87,27 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
         if (heir >= 0) Appoint(heir);
     }
 
-    /// <summary>Makes a member the leader, who has the first place. Whoever had either before is an officer, or moves.</summary>
+    /// <summary>Makes a member the leader, who stands before all others. Whoever led them is an officer then.</summary>
     public void Appoint(int place)
     {
         int former = MemberRank.IndexOf((long)GuildRankType.Leader);
         if (former >= 0) MemberRank[former] = (long)GuildRankType.Officier;
         MemberRank[place] = (long)GuildRankType.Leader;
-        Swap(MemberID);
-        Swap(MemberLevel);
-        Swap(MemberRank);
-        Swap(MemberSeen);
-        Swap(MemberGoldSkill);
-        Swap(MemberExpSkill);
-        Swap(MemberPetSkill);
-        Swap(MemberPortalDate);
+        Raise(MemberID);
+        Raise(MemberLevel);
+        Raise(MemberRank);
+        Raise(MemberSeen);
+        Raise(MemberGoldSkill);
+        Raise(MemberExpSkill);
+        Raise(MemberPetSkill);
+        Raise(MemberPortalDate);
 
-        void Swap(Span<long> column) => (column[0], column[place]) = (column[place], column[0]);
+        void Raise(Span<long> column)
+        {
+            long raised = column[place];
+            column[..place].CopyTo(column[1..]);
+            column[0] = raised;
+        }
     }
 
     /// <summary>What a member has given to the guild comes and goes with him.</summary>

@@ -31,8 +31,8 @@ public sealed partial class GuildMemberListScreen
     private void Place()
     {
         float width = _panel.Rect.Width - 2 * Left, bottom = _panel.Rect.Height - 48;
-        // In a wide window they hang beside the list, and over the own one are more columns.
-        _arms.Shown = ScreenManager.IsPortrait && Guild is { IsOwnGuild: false };
+        // In a wide window they hang beside the list, and a further column needs their room.
+        _arms.Shown = ScreenManager.IsPortrait && !_fightsHeader.Shown;
         float nameWidth = width - 12 - (_arms.Shown ? ArmsSize + Gap.Group : 0);
         _arms.At(Left + width - ArmsSize, 50, ArmsSize, ArmsSize);
         _guildNameText.At(Left + 6, 50, nameWidth, 54);

@@ -92,11 +92,11 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
         _alone.Shown = IsLeader && guild.SlotCount == 1;
         _inviteMinLevelInput.Interactable = _language.Interactable = CanAddInviteSlot;
         _addInviteButton.Interactable = CanAddInviteSlot && !IsAsking;
+        SetHeader(guild);
         Place();
         long rank = guild.IsOwnGuild ? GameModel.Players.Own.GuildRank : guild.Rank;
         _guildNameText.Text = rank > 0 ? $"{guild.Name} {$"#{rank}".Colorize(ColorProvider.FontColors.Disabled)}" : guild.Name;
         _arms.SetCOA(guild.COA);
-        SetHeader(guild);
         _memberList.Show(guild.SlotCount, (row, index) =>
         {
             (row.MemberClicked, row.SlotRemoved) = (OnMemberClicked, OnSlotRemoveClicked);

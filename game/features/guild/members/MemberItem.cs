@@ -55,8 +55,6 @@ public sealed partial class MemberItem : Row
         var icons = ContentManager.GetContent<GuildSprites>();
         _rankIcon.Sprite = icons?.GetRankSprite(member.Rank);
         _nameText.Text = $"{member.Name} ({member.Level})";
-        _rankText.Shown = !isOwn && member.Rank is GuildRankType.Leader or GuildRankType.Officier;
-        if (_rankText.Shown) _rankText.TextID = member.Rank == GuildRankType.Leader ? "guild_rank_leader" : "guild_rank_officer";
         _knightsText.Text = isOwn && member.Knights >= 0 ? $"{member.Knights}" : "";
         _knightsIcon.Shown = _knightsText.Text.Length > 0;
         var (gold, xp, pet) = isSelf ? (own.GoldSkill, own.XPSkill, own.OwnPetLevel) : (member.GoldSkill, member.XPSkill, member.PetSkill);
@@ -71,6 +69,9 @@ public sealed partial class MemberItem : Row
             _potionIcons[i].Sprite = icons?.GetPotionSprite(potions[i]);
         }
         ShowFights(member, guild, icons);
+        // Where there is nothing else to tell.
+        _rankText.Shown = member.Rank is GuildRankType.Leader or GuildRankType.Officier && !_attackIcon.Shown && !_defenseIcon.Shown;
+        if (_rankText.Shown) _rankText.TextID = member.Rank == GuildRankType.Leader ? "guild_rank_leader" : "guild_rank_officer";
     }
 
     /// <summary>True for who is here at this moment.</summary>
