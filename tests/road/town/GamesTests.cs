@@ -209,6 +209,20 @@ public sealed class GamesTests
         Assert.Contains(isRefused ? "The wheel rests until tomorrow" : "Skip", game.Stage.Texts);
     }
 
+    [Fact]
+    public void A_turn_of_the_wheel_that_wins_its_own_mushroom_leaves_the_purse_as_it_was()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => (hero.LuckyNextFreeTurn, hero.Row("resources", 0)[(int)Resource.LuckyCoins]) = (hero.LastSeen + 3600, 9));
+        game.Run(new OpenWheelCommand(ScreenType.Wheel));
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        game.Outage.Rewrites = reply =>
+            string.Join('&', reply.Split('&').Where(message => !message.StartsWith("resources", StringComparison.Ordinal)));
+        game.Press(Key.Return);
+        Assert.Equal(mushrooms, Road.Model.Ressources.Mushrooms);
+        Assert.Contains("Skip", game.Stage.Texts);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

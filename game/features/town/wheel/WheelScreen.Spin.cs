@@ -29,9 +29,10 @@ public sealed partial class WheelScreen
         Ask(new WheelOfFortuneRequest(payment)
         {
             // Gives it back before a purse that was held back is shown, which may lack it all the same.
+            // A turn that wins its own price brings no purse, for that is as before.
             ResponseAction = response =>
             {
-                if (!response.Success && payment == WheelTurnType.UseMushroom) ShowMushrooms(mushrooms);
+                if (payment == WheelTurnType.UseMushroom && !(response.Success && response.HasMessage("resources"))) ShowMushrooms(mushrooms);
             }
         }, OnWheelResponse, [.. PostponedResponses.Outcome, "unlockfeature"]);
         if (!IsAsking) return;
