@@ -4,8 +4,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class PetIconBar : Component
 {
     private const float Inset = 36, Face = 184, Beside = Inset + Face + Gap.Group, LargeFace = 420, LargeInset = 56;
+    private const float BesideLarge = LargeInset + LargeFace + Gap.Group, LargeWidth = Upright.Pane - BesideLarge - LargeInset, FighterFace = 158;
 
     private readonly PetPortrait _enemy = new();
+    // Only where there is room for both.
+    private readonly PetPortrait? _fighter;
     private readonly Icon _cleared = new(Sign.Check, 110);
     private readonly Caption _habitatText = new Caption().ToLeft();
     private readonly Label _story;
@@ -20,11 +23,11 @@ internal sealed class PetIconBar : Component
         _progress.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize("pets_habitat_popup", Floor.ToNumberString(), $"{Pets.OfElement}") });
         if (isLarge)
         {
-            const float left = LargeInset + LargeFace + Gap.Group, width = Upright.Pane - left - LargeInset;
-            _story = new Paragraph();
+            (_story, _fighter) = (new Paragraph { MinSize = Sizes.Note }, new PetPortrait());
             this.With(new Panel(
-                _enemy.At(LargeInset, LargeInset, LargeFace, LargeFace), _habitatText.At(left, 64, width, 56), _story.At(left, 132, width, 260),
-                _progress.At(left, 416, width, 52), _habitatButton.At(LargeInset, 512, Upright.Pane - 2 * LargeInset, 124)).Fill());
+                _enemy.At(LargeInset, LargeInset, LargeFace, LargeFace), _habitatText.At(BesideLarge, 64, LargeWidth, 56), _story,
+                _fighter.At(BesideLarge, 250, FighterFace, FighterFace), _progress.At(BesideLarge, 416, LargeWidth, 52),
+                _habitatButton.At(LargeInset, 512, Upright.Pane - 2 * LargeInset, 124)).Fill());
             return;
         }
         _story = new Note();
@@ -46,6 +49,7 @@ internal sealed class PetIconBar : Component
         bool isCleared = beaten >= Pets.OfElement;
         _habitatText.Text = LocaProvider.Localize(PetsLocaHelper.GetHabitatFightTitleTextID(pet.Type), "").Split(',')[0];
         _enemy.Show(Own.GetNextEnemy(pet.Type), isCleared ? 0 : Own.GetEnemyLevel(pet.Type), isKnown: !isCleared);
+        if (_fighter != null) ShowFighter(pet, !isCleared && pet.Level > 0);
         _cleared.Shown = isCleared;
         _story.Text = isCleared ? LocaProvider.Localize("pets_habitat_cleared")
             : pet.Level < 1 ? LocaProvider.Localize("pets_habitat_nobody")
@@ -53,6 +57,13 @@ internal sealed class PetIconBar : Component
         _progress.Value = beaten;
         _progress.Text.Text = LocaProvider.Localize("pets_habitat_floor", Floor.ToNumberString(), $"{Pets.OfElement}");
         _habitatButton.Interactable = new OpenPetDungeonAction(pet).CanExecute;
+    }
+
+    private void ShowFighter(Pet pet, bool isShown)
+    {
+        _story.At(BesideLarge, 132, LargeWidth, isShown ? 114 : 260);
+        _fighter!.Shown = isShown;
+        if (isShown) _fighter.Show(pet.MonsterID, pet.Level);
     }
 
     private void OnHabitatClicked() => new OpenPetDungeonAction(CurrentPet!).Execute();
