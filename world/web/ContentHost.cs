@@ -13,7 +13,7 @@ internal static class ContentHost
         ["terms_en.html"] =
             """
             <h1>Terms of use</h1>
-            This world runs on your own computer. You may do in it whatever it lets you do.
+            This world runs on your own device. You may do in it whatever it lets you do.
             <ul>
             <li>Quests end when they end. Complaints go to the barkeeper, who cannot read.</li>
             <li>Whoever loses a fight has lost it.</li>
@@ -23,7 +23,7 @@ internal static class ContentHost
         ["privacy_en.html"] =
             """
             <h1>Privacy</h1>
-            Your heroes live in one file on this computer, and nobody else can read it.
+            Your heroes live in one file on this device, and nobody else can read it.
             Your password is not in that file, only something that it can be checked against.
             Nothing is sent anywhere. The ravens are for show.
             """,
@@ -43,7 +43,7 @@ internal static class ContentHost
         ["terms_de.html"] =
             """
             <h1>Nutzungsbedingungen</h1>
-            Diese Welt läuft auf deinem eigenen Rechner. Du darfst darin alles tun, was sie dich tun lässt.
+            Diese Welt läuft auf deinem eigenen Gerät. Du darfst darin alles tun, was sie dich tun lässt.
             <ul>
             <li>Aufträge enden, wenn sie enden. Beschwerden nimmt der Wirt entgegen, der nicht lesen kann.</li>
             <li>Wer einen Kampf verliert, hat ihn verloren.</li>
@@ -53,7 +53,7 @@ internal static class ContentHost
         ["privacy_de.html"] =
             """
             <h1>Datenschutz</h1>
-            Deine Helden wohnen in einer einzigen Datei auf diesem Rechner, und niemand sonst kann sie lesen.
+            Deine Helden wohnen in einer einzigen Datei auf diesem Gerät, und niemand sonst kann sie lesen.
             Dein Passwort steht nicht darin, nur etwas, womit es sich prüfen lässt.
             Nichts wird irgendwohin geschickt. Die Raben sind Dekoration.
             """,
