@@ -80,6 +80,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         _guildButton.Interactable = !_actionButtons.CoversGuild;
         // Only the ends of the bar would look out behind the board.
         _progress.Shown = !_actionButtons.CoversGuild;
+        _inventory.HoldsHandsUp = _actionButtons.CoversGuild;
         base.Frame();
     }
 

@@ -10,6 +10,8 @@ internal sealed class InventoryView : Component, IFrameStep
 {
     private const float SlotSize = 136, Pitch = 148, Top = 60, HandsTop = 548;
     private const float Left = 54, Right = 758, Middle = 406, MainHand = 332, OtherHand = 480;
+    // Where the hands are while something else needs their room.
+    private const float BesideFace = 229, FaceMiddle = 474, HeightOfFace = 300, SmallHand = 0.72f;
     private const int PlacesOfSide = 4;
     // As long as the tooltip of the item under the pointer takes.
     private const double ToolTipDelaySeconds = 0.35;
@@ -34,13 +36,25 @@ internal sealed class InventoryView : Component, IFrameStep
     {
         for (int place = 0; place < Inventory.WeaponIndex; place++)
             this.With(_slots[place].At(place < PlacesOfSide ? Left : Right, Top + place % PlacesOfSide * Pitch));
-        this.With(_slots[Inventory.WeaponIndex], _slots[Inventory.SecondWeaponIndex].At(OtherHand, HandsTop));
+        this.With(MainSlot, OtherSlot);
         OtherSlot.DragItem.With(_art.Fill().OnClick(OnShieldProjectileClicked).With(new Icon(Sign.Info, 48).At(SlotSize - 50, 2)));
     }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
     private Slot MainSlot => _slots[Inventory.WeaponIndex];
     private Slot OtherSlot => _slots[Inventory.SecondWeaponIndex];
+
+    /// <summary>What he holds is shown smaller beside his face, and the room below his name is free.</summary>
+    public bool HoldsHandsUp
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            PlaceHands();
+        }
+    }
 
     /// <param name="canDrag">The player may take it off.</param>
     public void SetInventory(Player player, bool canDrag)
@@ -97,6 +111,7 @@ internal sealed class InventoryView : Component, IFrameStep
         {
             bool calls = isForeign && _slots[i].Item is { IsLegendary: false } item && !Album.HasFoundItem(item.Identifier);
             var scale = calls ? Vector3Helper.Wobble(i) : new(1);
+            if (HoldsHandsUp && i >= Inventory.WeaponIndex) scale *= SmallHand;
             if (_slots[i].Rect.Scale != scale) _slots[i].Rect.Scale = scale;
         }
     }
@@ -126,10 +141,22 @@ internal sealed class InventoryView : Component, IFrameStep
             ItemSprites.LoadItem(slot.Empty, new ItemIdentifier(slot.ItemType, picture, 1, MakerOf(slot.ItemType, _class)));
         }
         OtherSlot.Shown = hasTwoWeaponSlots;
-        MainSlot.At(hasTwoWeaponSlots ? MainHand : Middle, HandsTop);
+        PlaceHands();
         if (OtherSlot is { Item: null, ItemType: ItemType.None }) ShowArt();
         _art.Shown = _player is null or OwnPlayer && OtherSlot.Item == null && OpenInfoCommand.ConvertClassToInfoType(_class) != InfoType.None;
         SetupTooltips();
+    }
+
+    private void PlaceHands()
+    {
+        if (HoldsHandsUp)
+        {
+            MainSlot.Around(FaceMiddle - BesideFace, HeightOfFace, SlotSize);
+            OtherSlot.Around(FaceMiddle + BesideFace, HeightOfFace, SlotSize);
+            return;
+        }
+        MainSlot.At(OtherSlot.Shown ? MainHand : Middle, HandsTop);
+        OtherSlot.At(OtherHand, HandsTop);
     }
 
     /// <summary>They open over the portrait, clear of the tooltip of a ware or of a thing in the backpack. Of two weapons one opens below.</summary>
