@@ -25,7 +25,7 @@ internal static class GuildTokens
     {
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var icon = GameIcon.Render(sign, size);
-        using var paint = new SKPaint { Color = Palette.Fade(SKColors.White, 0.2f) };
+        using var paint = new SKPaint { Color = Palette.Fade(SKColors.White, 0.42f) };
         surface.Canvas.Clear(SKColors.Transparent);
         surface.Canvas.DrawImage(icon, 0, 0, SKSamplingOptions.Default, paint);
         return surface.Snapshot();

@@ -6,7 +6,7 @@ public sealed partial class MemberItem
     public const float Height = 96, NameLeft = 88, PotionsWidth = 176, FightsWidth = 160, FightsRight = FightsWidth + Gap.Sign,
         PotionsRight = FightsRight + Gap.Group + PotionsWidth;
 
-    private const float NameSize = 34, NameAloneSize = 40, RankWidth = 200, RankSize = 58, PotionSize = 70, FightSize = 54,
+    private const float NameSize = 34, NameAloneSize = 40, RankWidth = 200, RankSize = 58, PotionSize = 60, FightSize = 54,
         KnightsLeft = NameLeft + 190;
 
     private readonly Group _canvasGroup = new(), _slot = new(), _member = new();
