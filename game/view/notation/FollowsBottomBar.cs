@@ -10,12 +10,9 @@ public sealed class FollowsBottomBar : Component, IFitsWindow
     /// <summary>Its upper edge stays where it is.</summary>
     public bool Grows { get; init; }
 
-    /// <summary>How much lower the bar lies than in the least high window.</summary>
-    public static float LoweredIn(WindowFit? window) => window == null ? 0 : (window.Rect.Height - Upright.Height) / 2;
-
     public void Fit(WindowFit window)
     {
-        float lowered = LoweredIn(window);
+        float lowered = (window.Rect.Height - Upright.Height) / 2;
         var way = new System.Numerics.Vector2(0, lowered - _lowered);
         if (Grows) Rect.OffsetMin -= way;
         else Rect.Position -= way;

@@ -9,7 +9,6 @@ public sealed record DotHint(string PrefKey, string Word)
     public string TitleID => $"dot_tutorial_{Word}_title";
     public string TextID => $"dot_tutorial_{Word}_text";
     public string Voice => $"tutorial_{Word}";
-    public bool IsOfMonster => Word == "monster";
 }
 
 /// <summary>Which hint a beginner gets. What has been seen or switched off is remembered on this device.</summary>

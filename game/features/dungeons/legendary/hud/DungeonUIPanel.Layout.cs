@@ -87,14 +87,13 @@ public sealed partial class DungeonUIPanel
             names.At(Inset + slots + Gap.Sign, slotsTop, between, Slot)).AboveBar(UprightFootTop));
     }
 
-    /// <summary>On the floor before the two doors, or beside what stands in a room. Upright, it lies before a monster's feet, not its face.</summary>
-    private void PlaceTutorial(bool isAtDoors, bool isOfMonster)
+    /// <summary>On the floor before the two doors, or beside what stands in a room. Upright, always above it.</summary>
+    private void PlaceTutorial(bool isAtDoors)
     {
         const float width = 580, height = 900, foot = RowTop + RowHeight;
-        float aboveChoices = UprightRowTop - Gap.Row + FollowsBottomBar.LoweredIn(Node.GetAbove<WindowFit>());
-        bool isOnFloor = ScreenManager.IsPortrait ? isOfMonster && !isAtDoors : isAtDoors;
+        bool isOnFloor = isAtDoors && !ScreenManager.IsPortrait;
         _tutorialBox.Along = isOnFloor ? Engine.Layout.Align.End : Engine.Layout.Align.Start;
-        if (ScreenManager.IsPortrait) _tutorialBox.OnPage(146, isOnFloor ? aboveChoices : height);
+        if (ScreenManager.IsPortrait) _tutorialBox.OnPage(146, height);
         else if (isOnFloor) _tutorialBox.OnColumns(3, 6, foot - height, foot);
         else _tutorialBox.At(StageGrid.Right - StageGrid.Margin - width, BelowHead + 16, width, height);
     }

@@ -50,7 +50,7 @@ public sealed partial class DungeonUIPanel
 
     private void ShowTutorial(DotHint hint, DungeonDoor? door)
     {
-        PlaceTutorial(door != null, hint.IsOfMonster);
+        PlaceTutorial(door != null);
         _tutorialBox.Show(hint, door);
     }
 }

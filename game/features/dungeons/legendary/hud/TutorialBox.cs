@@ -17,7 +17,7 @@ internal sealed class TutorialBox : Column
     {
         var close = new Tool(Sign.Close).OnClick(Hide);
         var sheet = new Parchment().Holding(new Column(_title, _text).Apart(0), new Line(_toggle.OnChange(OnTutorialCheckboxClicked)));
-        // Upright it may lie in the middle, where the finger pulls.
+        // Upright, a swipe that begins here still chooses.
         if (ScreenManager.IsPortrait) sheet.Node.GetBelow<DyedWood>()!.TakesHits = false;
         this.With(sheet.With(close.OnCorner().Floating(), _arrow.Floating())).Node.Add(_group);
     }
