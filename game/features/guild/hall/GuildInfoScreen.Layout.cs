@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildInfoScreen
 {
-    private const float OwnHeadHeight = 564, VisitorsHeadHeight = 680, ArmsSize = 376, HangingWidth = 420, DeedsLeft = 432,
+    private const float OwnHeadHeight = 564, VisitorsHeadHeight = 860, ArmsSize = 376, HangingWidth = 420, DeedsLeft = 432,
         TabsTop = StageGrid.Top + OwnHeadHeight + Gap.Sign, PagesTop = TabsTop + Tabs.Height - Tabs.Behind, PortalHeight = 208;
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };

@@ -1,12 +1,11 @@
 using VantorGames.Core.Content;
-using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What the guild says about itself, and its place in the tournament.</summary>
 public sealed class GuildDescriptionTabView : Component
 {
-    private const float Frame = 24, Inset = 28, RankHeight = 88, ToolSize = 88, LettersSize = 34, LowestSheet = 240;
+    private const float Frame = 24, Inset = 28, RankHeight = 88, ToolSize = 88, LettersSize = 34;
 
     // The best first.
     private static readonly GuildSpecialFlags[] Brackets =
@@ -107,17 +106,11 @@ public sealed class GuildDescriptionTabView : Component
 
     private void OnRankClicked() => new StartGuildTournamentCommand(showGuild: _guild?.Name ?? "").Execute();
 
-    /// <summary>The place in the tournament stands at the foot, beside the pen. Where there is room, the sheet is as high as its words.</summary>
+    /// <summary>The place in the tournament stands at the foot, beside the pen.</summary>
     private void Place()
     {
         bool hasRank = _rankButton.Shown || _finalRank.Shown;
         float width = Rect.Width - 2 * (Frame + Inset), pen = _write.Shown ? ToolSize + Gap.Row : 0, height = Rect.Height;
-        if (_guild is { IsOwnGuild: false })
-        {
-            _description.Sized(width, height);
-            float words = _description.Label.Preferred(Axis.Vertical) + 2 * (Frame + Inset) + Gap.Section;
-            height = Math.Min(height, Math.Max(LowestSheet, words + (hasRank ? RankHeight : 0)));
-        }
         _sheet.At(0, 0, Rect.Width, height);
         float foot = height - 2 * Frame - Inset;
         if (hasRank) _description.At(Inset, Gap.Row, width, foot - RankHeight - Gap.Row);

@@ -19,10 +19,6 @@ public sealed class GuildActionButton : VantorButton, IGround
     {
         Picture = new() { Sprite = Artwork.Of(sign) };
         (Target, Transition, NoChildDisabledState) = (_face, Transition.SpriteSwap, true);
-        Sprites = new StateSprites
-        {
-            Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_disabled")
-        };
         _rim.Node.Add(new AlphaFlash { Min = 0.4f, Max = 1, Speed = MathF.Tau / 1.2f });
         this.With(_face.Fill(), Backdrop, Picture, _frame.Hidden(), _name, _state, _rim.Fill(2).Hidden(), _check.Hidden());
         Node.Add(new ToolTip { GetText = () => Text.Text });
@@ -51,8 +47,7 @@ public sealed class GuildActionButton : VantorButton, IGround
     public void SetState(bool isOn, bool isCalling = false, bool isChecked = false)
     {
         Interactable = isOn;
-        Picture.IsGrayscale = Backdrop.IsGrayscale = !isOn;
-        _frame.SetAlpha(isOn ? 1 : 0.5f);
+        Look("drawer_disabled", isGray: !isOn);
         var glints = Node.GetAbove<MaterialPool>();
         if (isCalling) glints?.GetMaterial(Picture);
         else glints?.ReturnMaterial(Picture);
@@ -60,6 +55,13 @@ public sealed class GuildActionButton : VantorButton, IGround
         // A click that is meant to join must not follow a name instead.
         _state.Node.Get<LinkText>()!.Enabled = !isCalling;
         _check.Shown = isChecked;
+    }
+
+    /// <summary>There is nothing to press, only something to know.</summary>
+    public void SetNews()
+    {
+        SetState(isOn: false);
+        Look("plate", isGray: false);
     }
 
     /// <summary>The first part of the text is the name, the next one stands below it. The rest is told by the tooltip.</summary>
@@ -85,6 +87,17 @@ public sealed class GuildActionButton : VantorButton, IGround
     }
 
     private static string JoinColumns(string text) => ScreenManager.IsPortrait ? text.Replace("<tab:100>", " ", StringComparison.Ordinal) : text;
+
+    private void Look(string whileOff, bool isGray)
+    {
+        Sprites = new StateSprites
+        {
+            Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part(whileOff)
+        };
+        UpdateState(atOnce: true);
+        Picture.IsGrayscale = Backdrop.IsGrayscale = isGray;
+        _frame.SetAlpha(isGray ? 0.5f : 1);
+    }
 
     /// <summary>Name and state stand together in the middle, whether that takes one line or two.</summary>
     private void Place()

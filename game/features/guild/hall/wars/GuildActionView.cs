@@ -81,7 +81,9 @@ public sealed partial class GuildActionView : Component
         };
         _defense.Show("guild_defense_label_" + label.ID, label.Values);
         bool isOurs = state is GuildDefenseState.OwnIsDefending or GuildDefenseState.OtherDefendingAgainst;
-        _defense.SetState(isOurs && !hasJoined, isOurs && !hasJoined, isOurs && hasJoined);
+        if (isOurs || state == GuildDefenseState.MembershipTooShort)
+            _defense.SetState(isOurs && !hasJoined, isOurs && !hasJoined, isOurs && hasJoined);
+        else _defense.SetNews();
     }
 
     private void ShowRaid()
@@ -105,6 +107,11 @@ public sealed partial class GuildActionView : Component
             default: RaidLocaHelper.SetOwnGuildNoRaid(label, name, last); break;
         }
         _raid.Refresh();
+        if (state is GuildRaidState.OtherGuild or GuildRaidState.AllCompleted)
+        {
+            _raid.SetNews();
+            return;
+        }
         bool isCalling = state == GuildRaidState.IsOnRaid && !hasJoined;
         _raid.SetState(isCalling || state == GuildRaidState.CanStart, isCalling, hasJoined && _guild.IsOnRaid);
     }
