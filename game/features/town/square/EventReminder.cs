@@ -24,7 +24,7 @@ internal sealed class EventReminder : Component, IFrameStep
         this.Fill().With(new Blocker(portal));
         if (ScreenManager.IsPortrait)
         {
-            // It covers the town's sign, so that all of the details fit above the portal. A short one lies lower, or it would not point at that.
+            // All of the details fit above the portal. A short one lies lower, or it would not point at that.
             notice.Along = Engine.Layout.Align.End;
             notice.Node.GetOrAdd<Engine.Layout.LayoutSize>().Minimum = new(-1, AbovePortal - UprightTop);
             this.With(new Column(notice).OnPage(UprightTop, UprightBottom));

@@ -17,6 +17,7 @@ public sealed partial class TownScreen
     private readonly TownPets _petFigures = new();
     private readonly Gems _gems = new();
     private readonly Snow _snow = new();
+    private readonly Signboard _name = new(Sign.Town, "town_name");
     private readonly EventPortal _portal = new();
     private readonly EventReminder _reminder;
 
@@ -45,14 +46,15 @@ public sealed partial class TownScreen
 
     protected override Node BuildLayout() => new Stage(
         _scroller,
-        new Signboard(Sign.Town, "town_name"),
+        _name,
         // Where two ropes of pennants meet.
         _speedTimer.Bar.At(1846, 64),
         _reminder,
         new ExitButton(Sign.Leave));
 
     /// <summary>
-    /// The reminder speaks of the portal, so the town stands still with the portal in sight below it. Then it glides back to the tavern.
+    /// The reminder takes the place of the town's name and speaks of the portal, so the town stands still with that in sight below it. Then it
+    /// glides back to the tavern.
     /// </summary>
     protected override void LayOutUpright(Node stage)
     {
@@ -63,7 +65,7 @@ public sealed partial class TownScreen
         stage.AddChild(hint);
         _reminder.Toggled = isShown =>
         {
-            hint.Shown = !isShown;
+            hint.Shown = _name.Shown = !isShown;
             (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);
             if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalNormalizedPosition) = (true, 1);
             else Run(GlideToTavern());
