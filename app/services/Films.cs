@@ -58,8 +58,9 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
             return;
         }
         _waitingForTrailer++;
+        string name = LocaProvider.Localize("dot_title");
         string[] lines = Lines("dot_film_", DungeonTrailer.Shots);
-        Prepare(Path.GetFileNameWithoutExtension(LocalWorld.DungeonFilm), () => DungeonTrailer.Paint(lines), TrailerCues, then);
+        Prepare(Path.GetFileNameWithoutExtension(LocalWorld.DungeonFilm), () => DungeonTrailer.Paint(name, lines), TrailerCues, then);
     }
 
     /// <summary>Nothing for an address that is not that of a finished film or of its poster.</summary>

@@ -73,10 +73,7 @@ public static class Commercials
         ink.Paint(Form.Oval(640, middle, 150, 150), Palette.Brass, Large);
         ink.Paint(Form.Oval(640, middle, 130, 130), cloth, Large);
         Put(ink, sign, 640, middle, 220 * Jump(passed * 4 + 0.4f), 5 * MathF.Sin(passed * 10));
-        ink.Board(new(new(190, 376), new(1090, 366), new(1096, 536), new(184, 544)), Palette.Walnut, Large, 6, 3, 2);
-        foreach (float x in (float[])[226, 1054])
-            ink.Rivet(x, 456, 14, Palette.Brass);
-        Lettering.Caption(ink, name, 640, 488, Math.Min(96, 1480f / name.Length), Palette.Cream);
+        NameBoard(ink, name, 640, 456);
         Sparkle(ink, passed);
     }
 }

@@ -9,15 +9,18 @@ public sealed class DungeonTrailer
 
     private const int PicturesPerSecond = 12;
 
+    private static readonly Finish Coin = new(2, 2, 1, 0);
     private static readonly Vault Floor = VaultFloors.All["gloria_rooms01"];
 
+    private readonly string _name;
     private readonly List<Task<SKImage>> _painted = [];
     private readonly Task<SKImage> _gates, _dusk, _pupils, _doors, _lair, _beast, _curse, _spook, _hall, _boss;
     private readonly Task<SKImage> _grave, _soul, _closedChest, _openChest, _prize;
     private readonly Task<SKImage>[] _flames;
 
-    private DungeonTrailer()
+    private DungeonTrailer(string name)
     {
+        _name = name;
         (_gates, _pupils) = (Order(MountainGates.Both), Order(MountainGates.Pupils));
         _painted.Add(_dusk = Task.Run(() => AtDusk(_gates.Result)));
         (_doors, _hall) = (Order(Floor.Doors), Order(Floor.Hall));
@@ -31,9 +34,9 @@ public sealed class DungeonTrailer
     }
 
     /// <param name="lines">One for each shot.</param>
-    public static Film Paint(IReadOnlyList<string> lines)
+    public static Film Paint(string name, IReadOnlyList<string> lines)
     {
-        var trailer = new DungeonTrailer();
+        var trailer = new DungeonTrailer(name);
         var film = Shoot([trailer.Gate, trailer.Doors, trailer.Boss, trailer.Grave, trailer.Chest], lines, SecondsPerShot, PicturesPerSecond);
         foreach (var picture in trailer._painted)
             picture.Result.Dispose();
@@ -83,17 +86,20 @@ public sealed class DungeonTrailer
 
     private void Chest(Ink ink, float passed)
     {
-        const float opens = 0.35f;
+        const float opens = 0.35f, chest = 384, size = 440, gold = 350;
         Rays(ink, _dusk.Result, passed);
         if (passed < opens)
         {
-            Put(ink, _closedChest.Result, 640, 364, 500, 14 * passed * MathF.Sin(passed * 90));
+            Put(ink, _closedChest.Result, 640, chest, size, 14 * passed * MathF.Sin(passed * 90));
             return;
         }
         float risen = Jump((passed - opens) * 4);
-        Put(ink, _openChest.Result, 640, 364, 500);
-        Put(ink, _prize.Result, 640, 360 - 206 * risen, 280 * risen, 5 * MathF.Sin(passed * 10));
+        Put(ink, _openChest.Result, 640, chest, size);
+        Put(ink, _prize.Result, 640, gold - 77 * risen, 200 * risen, 3 * MathF.Sin(passed * 10));
+        for (int coin = -3; coin <= 3; coin++)
+            ink.Paint(Form.Oval(640 + 17 * coin, gold + 4 * MathF.Abs(coin) - 6, 13, 8), Palette.Gold, Coin);
         Sparkle(ink, passed);
+        NameBoard(ink, _name, 640, 90, 0.8f);
     }
 
     /// <summary>Shows so wide a part of a scene, round this point. Until the result is disposed, places are those of the scene.</summary>

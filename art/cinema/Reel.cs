@@ -43,15 +43,15 @@ public static class Reel
     internal static void Rays(Ink ink, SKColor cloth, float passed)
     {
         ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), cloth);
-        Rays(ink, passed, Palette.Lit(cloth, 0.6f));
+        Rays(ink, passed, Palette.Lit(cloth, 0.6f), SKBlendMode.SrcOver);
     }
 
-    /// <summary>Turning rays that fall through the dusk of a place.</summary>
+    /// <summary>Turning rays that light up the dusk of a place, and keep its colours.</summary>
     /// <param name="place">From <see cref="AtDusk"/>.</param>
     internal static void Rays(Ink ink, SKImage place, float passed)
     {
         ink.Canvas.DrawImage(place, SKRect.Create(Wide, High), SKSamplingOptions.Default);
-        Rays(ink, passed, Palette.Fade(Palette.Gold, 0.2f));
+        Rays(ink, passed, Palette.Hex(0x505038), SKBlendMode.ColorDodge);
     }
 
     /// <summary>A scene in the size of the screen, dim enough to lie behind a name.</summary>
@@ -64,12 +64,27 @@ public static class Reel
         return surface.Snapshot();
     }
 
-    private static void Rays(Ink ink, float passed, SKColor light)
+    private static void Rays(Ink ink, float passed, SKColor light, SKBlendMode mode)
     {
         const int count = 12;
+        using var layer = new SKPaint { BlendMode = mode };
+        ink.Canvas.SaveLayer(layer);
         for (int i = 0; i < count; i++)
             ink.Fill(Form.Poly(640, 300, 1600, 170, 1600, 430).Turn((i + passed) * 360 / count, 640, 300), light);
+        ink.Canvas.Restore();
         ink.Glow(640, 300, 420, Palette.Candle, 0.5f);
+    }
+
+    /// <summary>What the film is about, on a board of wood with its middle at this point.</summary>
+    internal static void NameBoard(Ink ink, string name, float x, float y, float size = 1)
+    {
+        using (ink.Posed(x, y, 0, size))
+        {
+            ink.Board(new(new(-450, -80), new(450, -90), new(456, 80), new(-456, 88)), Palette.Walnut, Large, 6, 3, 2);
+            foreach (int side in Sides)
+                ink.Rivet(side * 414, 0, 14, Palette.Brass);
+        }
+        Lettering.Caption(ink, name, x, y + 32 * size, size * Math.Min(96, 1480f / name.Length), Palette.Cream);
     }
 
     internal static void Sparkle(Ink ink, float passed)

@@ -85,10 +85,13 @@ internal sealed class DungeonFamily : IFamily
     private static Picture Keepers(bool rejoice) => new(640, 400, () => Studio.Figure(640, 400, 4, ink =>
     {
         using var left = HeroPortrait.WideBust(Shops.Harnock with { Features = Shops.Harnock.Features with { Mouth = rejoice ? 2 : 6 } }, 240);
-        using var right = HeroPortrait.WideBust(Shops.Zindle with { Features = Shops.Zindle.Features with { Mouth = rejoice ? 2 : 6 } }, 240);
+        using var right = HeroPortrait.WideBust(Shops.Zindle with { Features = Shops.Zindle.Features with { Mouth = rejoice ? 2 : 6 } }, 240,
+            Shops.ZindleHat);
         ink.Canvas.DrawImage(left, -10, 34, ink.Sampling);
         ink.Canvas.DrawImage(right, 270, 34, ink.Sampling);
-        GameIcon.On(ink, rejoice ? Sign.Key : Sign.Lock, 320, 76, 120);
+        // The key that makes them glad is shown beside them, and each looks different.
+        if (!rejoice)
+            GameIcon.On(ink, Sign.Lock, 320, 76, 120);
     }, 640, 0));
 
     private static Picture? Card(string name)

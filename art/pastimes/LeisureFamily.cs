@@ -58,7 +58,7 @@ internal sealed class LeisureFamily : IFamily
             ["top_rune_background_glow"] = Token.Shine(256, Palette.Arcane), ["banner_background_glow"] = Token.Shine(256, Palette.Ember),
             ["banner_opened"] = Wide(Bandstand.BannerWidth, Bandstand.BannerHeight, 0, Bandstand.Banner),
             ["moving_banner_bottom"] = Wide(Bandstand.RollWidth, Bandstand.RollHeight, 3, Bandstand.Roll),
-            ["harnock"] = Shopfronts.Keeper(Shops.Harnock), ["zindle"] = Shopfronts.Keeper(Shops.Zindle),
+            ["harnock"] = Shopfronts.Keeper(Shops.Harnock), ["zindle"] = Shopfronts.Keeper(Shops.Zindle, Shops.ZindleHat),
             ["bottom_runes_background"] = Wide(Bandstand.Width, Bandstand.HeapHeight, 3, Bandstand.Heap)
         }
     };

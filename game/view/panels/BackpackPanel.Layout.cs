@@ -7,11 +7,16 @@ public sealed partial class BackpackPanel
     /// <summary>Above the first row: with the name of the panel, and with only the rope.</summary>
     private const float Head = 126, Rim = 56;
     private const float WholeTop = 488, DrawerTop = 1032, TightRim = 46, TightPitch = 152;
+    /// <summary>The drawer comes out from behind a board at the foot of the stage. A shade lies on the rows while more are below.</summary>
+    private const float DrawerPitch = 170, FrontHeight = 36, ShadeHeight = 110;
 
     private readonly Slot[] _slots = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new Slot(SlotSize))];
     private readonly Group _title = new(), _grid = new();
     private readonly Note _places = new Note().ToRight();
     private readonly SlidablePanel _drawer;
+    private readonly Icon _way = new(Sign.Next, 40);
+    private readonly Group _front = new();
+    private readonly Image _shade = new(SpriteProvider.LinearGradientBottom) { Color = SKColors.Black };
 
     public BackpackPanel()
     {
@@ -20,7 +25,9 @@ public sealed partial class BackpackPanel
         this.With(new Panel(
             _title.Fill().With(new Caption("backpack_title").ToLeft().At(Left + 16, 52, 484, 50), _places.At(500, 56, 382, 44)),
             _grid.At(0, Head, Width, Rows * Pitch),
-            _drawer.Rope.With(Artwork.Frame("rope").Fill()).At(394, -2, 160, 44).Tip("backpack_rope")).Fill());
+            _drawer.Rope.With(Artwork.Frame("rope").Fill(0, 4, 0, 4), Artwork.Frame("small").At(102, -6, 116, 60), _way.At(140, 4))
+                .At(314, -4, 320, 48).Tip("backpack_rope")).Fill());
+        this.With(_front.With(_shade.At(20, 0, Width - 40, ShadeHeight), new Board().At(-10, ShadeHeight, Width + 20, 140)));
         Node.SetActive(false);
     }
 
@@ -29,6 +36,10 @@ public sealed partial class BackpackPanel
     {
         if (ShowRope) this.At(StageGrid.X(6), DrawerTop - pulledUp, Width, Height);
         else this.OnColumns(6, 6, WholeRoom.Top, WholeRoom.Bottom);
+        _front.Shown = ShowRope;
+        _front.At(0, StageGrid.Height - FrontHeight - ShadeHeight - DrawerTop + pulledUp);
+        _shade.Color = SKColors.Black.WithAlpha((byte)(_drawer.Rope.Shown ? Math.Max(0, 190 * (1 - pulledUp / Pitch)) : 0));
+        _way.Rect.Turn = pulledUp > 0 ? -90 : 90;
     }
 
     private (float Top, float Bottom) WholeRoom => ScreenManager.IsPortrait ? UprightRoom : (WholeTop, WholeTop + Height);
@@ -39,7 +50,8 @@ public sealed partial class BackpackPanel
         bool isTight = !ShowRope && WholeRoom.Bottom - WholeRoom.Top < Height;
         _title.Shown = !ShowRope && !isTight;
         _grid.At(0, isTight ? TightRim : ShowRope ? Rim : Head);
-        for (int i = 0; i < _slots.Length; i++) _slots[i].At(Left + i % Columns * Pitch, i / Columns * (isTight ? TightPitch : Pitch));
+        float pitch = isTight ? TightPitch : ShowRope ? DrawerPitch : Pitch;
+        for (int i = 0; i < _slots.Length; i++) _slots[i].At(Left + i % Columns * Pitch, i / Columns * pitch);
         Place(0);
     }
 }
