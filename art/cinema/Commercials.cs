@@ -5,7 +5,7 @@ namespace VantorGames.Art.Cinema;
 /// <summary>The shops of the town that pay for commercials.</summary>
 public enum Advertiser { Weapons, Magic, Stables }
 
-/// <summary>A commercial has three shots of two seconds: the shop, its wares before turning rays, and its name.</summary>
+/// <summary>A commercial has three shots of two seconds: the shop, its wares in turning rays, and its name.</summary>
 public static class Commercials
 {
     public const int Shots = 3, Seconds = 6;
@@ -26,7 +26,7 @@ public static class Commercials
         var film = Shoot(
         [
             (ink, passed) => Shop(ink, room.Result, script.View, passed),
-            (ink, passed) => Wares(ink, wares, script.Cloth, passed),
+            (ink, passed) => Wares(ink, dusk.Result, wares, passed),
             (ink, passed) => Name(ink, dusk.Result, sign, name, script.Cloth, passed),
         ], lines, Seconds / Shots, PicturesPerSecond);
         room.Result.Dispose();
@@ -39,9 +39,9 @@ public static class Commercials
     private static Script ScriptOf(Advertiser shop) => shop switch
     {
         Advertiser.Weapons => new(Shops.WeaponsByDay, SKRect.Create(1040, 40, 1520, 855), Palette.Brick, Sign.WeaponShop,
-            number => GameIcon.RenderThing(((Sign[])[Sign.Defend, Sign.Attack, Sign.Armour])[number], 400)),
+            number => ItemFamily.Render(((string[])["itm2_5_1", "itm1_14_1_1", "itm3_2_1_1"])[number], 480)),
         Advertiser.Magic => new(Shops.Magic, SKRect.Create(1040, 20, 1520, 855), Palette.Plum, Sign.MagicShop,
-            number => GameIcon.RenderThing(((Sign[])[Sign.Gem, Sign.MagicShop, Sign.Mirror])[number], 400)),
+            number => ItemFamily.Render(((string[])["itm10_57_1", "itm6_53_1_2", "itm10_53_1"])[number], 480)),
         _ => new(Stables.Good, SKRect.Create(0, 0, 2560, 1440), Palette.Teal, Sign.Stable, number => Mounts.Render(((int[])[0, 3, 1])[number], 480))
     };
 
@@ -52,9 +52,9 @@ public static class Commercials
     }
 
     /// <summary>They jump in one after the other, the best in the middle and last.</summary>
-    private static void Wares(Ink ink, SKImage[] wares, SKColor cloth, float passed)
+    private static void Wares(Ink ink, SKImage room, SKImage[] wares, float passed)
     {
-        Rays(ink, cloth, passed);
+        Rays(ink, room, passed);
         foreach (var (turn, place) in ((int[])[0, 2, 1]).Index())
         {
             float size = (place == 1 ? 480 : 380) * Jump(passed * 5 - turn * 0.9f + 0.4f);
