@@ -23,7 +23,7 @@ internal static class FortressBuildings
     {
         if (level == 0)
         {
-            Plot(ink);
+            Plot(ink, works);
             return;
         }
         var (stage, first) = level switch
@@ -37,15 +37,18 @@ internal static class FortressBuildings
         Painters[(int)works](ink, stage);
     }
 
-    /// <summary>Four pegs, a string and a plan.</summary>
-    private static void Plot(Ink ink)
+    /// <summary>Four pegs, a string, and what the builder believes that it will look like.</summary>
+    private static void Plot(Ink ink, FortressWorks works)
     {
         ink.Paint(Form.Poly(-130, 0, -90, -70, 110, -70, 150, 0), Palette.Plaster, Finish.Flat);
         foreach (var (x, y) in new[] { (-130f, 0f), (-90f, -70f), (110f, -70f), (150f, 0f) })
             ink.Paint(Form.Box(x - 6, y - 44, x + 6, y + 4, 2), Palette.Oak, Fine);
         ink.Stroke(Form.Line(-130, -32, 150, -32), 3.4f, Palette.Cream, 1, 1);
         ink.Stroke(Form.Line(-90, -102, 110, -102), 3, Palette.Cream, 1, 1);
-        ink.Paint(Form.Box(-6, -130, 6, -20, 2), Palette.Leather, Fine);
-        ink.Sheet(new(new(-50, -160), new(50, -154), new(50, -92), new(-50, -98)), 3, Fine);
+        foreach (int side in Sides)
+            ink.Paint(Form.Box(side * 84 - 7, -150, side * 84 + 7, -14, 2), Palette.Leather, Fine);
+        ink.Sheet(new(new(-122, -226), new(124, -230), new(120, -80), new(-118, -74)), 0, Fine);
+        using var _ = ink.Posed(0, -90, -2, 0.32f);
+        Painters[(int)works](ink, BuildStage.Timber);
     }
 }
