@@ -14,7 +14,8 @@ internal sealed class WorksFamily : IFamily
         Plots = "fortress/plots", PlotsBelow = "underworld/plots";
     // Its logs lie at the right.
     private const int Woodcutter = 3;
-    private const int FortressLevels = 20, UnderworldLevels = 15, UnderworldBuildings = 10, Heart = 1;
+    private const int FortressLevels = 20, UnderworldLevels = 15, UnderworldBuildings = 10;
+    public const int Heart = 1;
 
     private static readonly (int Width, int Height, float Scale)[] FortressSizes =
         [(900, 800, 1.5f), (477, 394, 0.86f), (502, 427, 0.94f), (471, 422, 1.14f), (476, 410, 1.36f), (553, 596, 1.16f), (468, 505, 0.94f),
@@ -41,6 +42,7 @@ internal sealed class WorksFamily : IFamily
         (PlotsBelow, var name) when int.TryParse(name, out int building) && building is >= 1 and <= UnderworldBuildings => Cavern.Plot(building),
         (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },
         (Attack, "sergeant") => Picture.Square(400, Siege.WaitingSergeant),
+        ("underworld/news", "heart") => new(Cavern.NewsWidth, Cavern.NewsHeight, Cavern.HeartOnRock) { IsOpaque = true },
         ("fortress/depot", "picture") => Picture.Square(400, SecretDepot.Render),
         (Attack, var name) when name.Split('/') is ["soldier", var rank, var comrade]
             && int.TryParse(rank, out int learnt) && int.TryParse(comrade, out int number) =>
@@ -69,7 +71,7 @@ internal sealed class WorksFamily : IFamily
     }
 
     /// <summary>The heart is shown larger than the others, so it has more pixels and a finer outline.</summary>
-    private static Picture OfUnderworld(int building, int level) => Picture.Square(building == Heart ? 720 : 560, size =>
+    public static Picture OfUnderworld(int building, int level) => Picture.Square(building == Heart ? 720 : 560, size =>
         Studio.Figure(size, building + 20, ink =>
         {
             using var _ = ink.Posed(Pits.Side / 2, Pits.Foot);

@@ -5,6 +5,7 @@ namespace VantorGames.Art.Fortress;
 /// <summary>The cave of the underworld: two storeys of ledges at each side, a rock for the heart, and a shore before the lake of lava.</summary>
 internal static class Cavern
 {
+    public const int NewsWidth = 1280, NewsHeight = 764;
     private const float Shore = 1010;
 
     public static readonly Tone Top = Palette.Hex(0x9C7C74);
@@ -51,6 +52,30 @@ internal static class Cavern
         light.Gloom(0, 1440, 600);
         light.Gloom(2560, 1440, 600);
     });
+
+    /// <summary>The heart on its rock, for those who hear of it for the first time.</summary>
+    public static SKImage HeartOnRock()
+    {
+        const float left = 750, top = 322, seen = 1060, size = 640;
+        return Studio.Background(NewsWidth, NewsHeight, 207, Ambient, (ink, light) =>
+        {
+            var (middle, foot, _, _) = Sites[0];
+            using var heart = WorksFamily.OfUnderworld(WorksFamily.Heart, level: 8).Paint();
+            using (ink.Posed(-left, -top))
+            {
+                Depth(ink);
+                Lake(ink, 930, 2560, 1460);
+                foreach (int side in Sides)
+                    Bridge(ink, middle + side * 400, 868);
+                Ledge(ink, 950, 1610, 830, 260);
+            }
+            ink.Canvas.DrawImage(heart, SKRect.Create(middle - left - size / 2, foot - top - size * Pits.Foot / Pits.Side, size, size), ink.Sampling);
+            Stalactites(ink, seen);
+            light.Lamp(middle - left, 260, 760, Palette.Hex(0xE08068), 0.8f);
+            light.Haze(middle - left, 260, 400, Palette.Ember, 0.3f);
+            light.Haze(middle - left, 600, 760, Palette.Ember, 0.2f, 0.2f);
+        }, seen);
+    }
 
     /// <summary>A peg with a plan, until somebody builds there.</summary>
     /// <param name="building">From 1.</param>
