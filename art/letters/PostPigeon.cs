@@ -1,11 +1,12 @@
 namespace VantorGames.Art.Letters;
 
-/// <summary>She has brought all of it, and is out of breath.</summary>
+/// <summary>She brings the post, and takes it away again.</summary>
 internal static class PostPigeon
 {
     private static readonly Finish Full = new(6, 20, 5, 0.5f), Fine = new(4, 10, 3, 0);
     private static readonly Tone Feathers = Palette.Lit(Palette.Mix(Palette.Stone, Palette.Denim, 0.35f), 0.3f);
 
+    /// <summary>She has brought all of it, and is out of breath.</summary>
     public static void Paint(Ink ink)
     {
         ink.CastShadow(400, 548, 330, 30);
@@ -20,6 +21,42 @@ internal static class PostPigeon
         Bag(ink);
         Head(ink);
         Envelope(ink, 128, 236, -16, 0.72f, Palette.Brick);
+    }
+
+    /// <summary>She is off, faster than all of her feathers.</summary>
+    public static void PaintLeaving(Ink ink)
+    {
+        using (ink.Posed(392, 372, 12, 0.82f))
+        {
+            using var _ = ink.Posed(-400, -300);
+            Wing(ink, -30, -24, Feathers.Darker(0.45f));
+            Trunk(ink);
+            Bag(ink);
+            Head(ink);
+            Wing(ink, 0, 0, Feathers.Darker(0.2f));
+            Envelope(ink, 128, 236, -16, 0.72f, Palette.Brick);
+        }
+        foreach (var (x, y, length) in new[] { (672f, 290f, 100f), (696, 344, 80), (662, 236, 70) })
+            ink.Stroke(Form.Line(x, y, x + length, y + length * 0.25f), 7, null, 0.2f, 0.2f);
+        LostFeather(ink, 540, 548, -20, 0.8f);
+        LostFeather(ink, 380, 552, 30, 0.6f);
+    }
+
+    /// <summary>Raised for the next stroke.</summary>
+    private static void Wing(Ink ink, float aside, float degrees, Tone feathers)
+    {
+        using var _ = ink.Posed(430 + aside, 310, degrees);
+        ink.Paint(Form.Blob(-86, 0, -60, -120, 20, -240, 120, -330, 232, -380, 232, -380, 240, -310, 206, -262, 206, -262, 240, -236, 190, -176,
+            190, -176, 222, -144, 160, -94, 160, -94, 180, -58, 110, -8, 40, 36, -50, 36), feathers, Full);
+        foreach (var (x, y) in new[] { (206f, -262f), (190, -176), (160, -94) })
+            ink.Stroke(Form.Line(x, y, x * 0.62f, y * 0.86f - 6, x * 0.3f, y * 0.6f), 5);
+    }
+
+    private static void LostFeather(Ink ink, float x, float y, float degrees, float scale)
+    {
+        using var _ = ink.Posed(x, y, degrees, scale);
+        ink.Paint(Form.Blob(-70, 4, -30, -22, 40, -20, 78, 0, 40, 18, -30, 20), Feathers, Fine);
+        ink.Stroke(Form.Line(-98, 10, -40, 2, 60, 0), 5);
     }
 
     private static void Envelope(Ink ink, float x, float y, float degrees, float scale, Tone seal)
@@ -44,6 +81,15 @@ internal static class PostPigeon
 
     private static void Bird(Ink ink)
     {
+        Trunk(ink);
+        var wing = Form.Blob(356, 262, 440, 240, 560, 258, 664, 300, 560, 330, 470, 358, 386, 336);
+        ink.Paint(wing, Feathers.Darker(0.28f), Full);
+        foreach (float at in new[] { 0f, 1, 2 })
+            ink.Stroke(Form.Line(430 + at * 44, 322 - at * 8, 490 + at * 42, 314 - at * 6, 540 + at * 34, 300 - at * 2), 5);
+    }
+
+    private static void Trunk(Ink ink)
+    {
         // The tail first, then all that is one piece of feathers.
         foreach (var (lean, length) in new[] { (16f, 190f), (4, 206), (-8, 190) })
             using (ink.Posed(540, 270, lean))
@@ -54,10 +100,6 @@ internal static class PostPigeon
         // The neck shines in two colours.
         foreach (var (y, color) in new[] { (232f, Palette.Leaf), (262f, Palette.Plum) })
             ink.Fill(Form.Blob(256, y, 300, y + 16, 352, y + 2, 350, y + 24, 302, y + 40, 258, y + 24), Palette.Fade(color, 0.55f));
-        var wing = Form.Blob(356, 262, 440, 240, 560, 258, 664, 300, 560, 330, 470, 358, 386, 336);
-        ink.Paint(wing, Feathers.Darker(0.28f), Full);
-        foreach (float at in new[] { 0f, 1, 2 })
-            ink.Stroke(Form.Line(430 + at * 44, 322 - at * 8, 490 + at * 42, 314 - at * 6, 540 + at * 34, 300 - at * 2), 5);
     }
 
     private static void Bag(Ink ink)

@@ -111,8 +111,8 @@ public sealed partial class MailScreen
 
     private void Paint()
     {
-        _pigeon.Sprite = _carrier.Sprite = _watermark.Sprite = _blankPage.Sprite =
-            ContentManager.GetContent<Sprite>(SystemMessageImageHelper.DefaultPicture);
+        _pigeon.Sprite = _watermark.Sprite = _blankPage.Sprite = ContentManager.GetContent<Sprite>(SystemMessageImageHelper.DefaultPicture);
+        _carrier.Sprite = ContentManager.GetContent<Sprite>(SystemMessageImageHelper.LeavingPigeon);
         _scene?.Picture.Sprite = ContentManager.GetContent<Sprite>(InboxScreen.Background);
     }
 

@@ -8,7 +8,8 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
     protected override StagePage UprightPage => StagePage.Left;
     public override ScreenType Type => ScreenType.Mail;
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [SystemMessageImageHelper.DefaultPicture, InboxScreen.Background];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        [SystemMessageImageHelper.DefaultPicture, SystemMessageImageHelper.LeavingPigeon, InboxScreen.Background];
 
     /// <summary>Upright the letter covers the list that it was chosen from.</summary>
     public override ACommand? AfterCloseClickedAction =>
@@ -69,7 +70,7 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
         }
     }
 
-    /// <summary>The pigeon with its letter, and when it is nearly there, a tick.</summary>
+    /// <summary>The pigeon flies off with the letter, and when it is nearly there, a tick.</summary>
     private void ShowSent()
     {
         (_mailIconCanvas.Alpha, _checkIconCanvas.Alpha) = (0, 0);

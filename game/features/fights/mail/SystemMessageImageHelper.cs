@@ -7,8 +7,9 @@ public static class SystemMessageImageHelper
 {
     private const string Tag = "<link=image:", Folder = "news/";
 
-    public static ContentIdentifier DefaultPicture =>
-        new(typeof(Sprite), "mail" + ContentIdentifierHelper.Suffix, "news_default" + ContentIdentifierHelper.Suffix);
+    public static ContentIdentifier DefaultPicture => Pigeon("news_default");
+    /// <summary>She takes a letter away.</summary>
+    public static ContentIdentifier LeavingPigeon => Pigeon("pigeon_leaving");
 
     /// <summary>Where the picture is that the text names. Nothing when it names none, or one that could be read on its way.</summary>
     public static string? GetImagePath(GameModel gameModel, Message? message)
@@ -35,4 +36,7 @@ public static class SystemMessageImageHelper
 
     /// <summary>Headings are coloured for wood, and too pale for paper.</summary>
     public static string ForParchment(string text) => text.Replace($"#{HZRichTextHelper.InfoColor}", "#7E2B33");
+
+    private static ContentIdentifier Pigeon(string picture) =>
+        new(typeof(Sprite), "mail" + ContentIdentifierHelper.Suffix, picture + ContentIdentifierHelper.Suffix);
 }
