@@ -132,7 +132,8 @@ internal static class ToiletRoom
             x + 250, y - 300, x + 230, y - 230, x + 90, y - 120, x + 130, y, x + 130, y), china, new(8, 50, 9, 0.4f));
         ink.Paint(Form.Oval(x, y - 304, 272, 66), Palette.Oak, Large);
         ink.Paint(Form.Oval(x, y - 306, 196, 42), Palette.Hex(0x3A4A3C), Large);
-        ink.Fill(Form.Oval(x, y - 296, 176, 30), Palette.Fade(clean ? CleanBrew : Brew, 0.9f));
+        // The tank tells how much there is; a puddle is all that ever stays in the bowl.
+        ink.Paint(Form.Oval(x, y - 292, 106, 17), clean ? CleanBrew : Brew, Fine);
         if (!clean)
             ink.Stroke(Form.Line(x + 130, y - 250, x + 96, y - 190, x + 120, y - 150), 6, Palette.Fade(Palette.Ink, 0.6f));
     }
