@@ -14,9 +14,10 @@ internal static class ShutGate
 
     public static Picture Background => new Setting(95, Palette.Hex(0x746C90), Paint).Whole;
 
+    /// <summary>He is left-handed, in his shop too.</summary>
     public static Picture Harnock =>
-        Keeper(Shops.Harnock, "watch", facesRight: true, null, hand => WeaponIcon.InHand(hand, WeaponKind.Sword, 24, 0.66f));
-    public static Picture Zindle => Keeper(Shops.Zindle, "present", facesRight: false, Shops.ZindleHat, Tools.Flask);
+        Keeper(Shops.Harnock, "watch", facesRight: true, null, null, hand => WeaponIcon.InHand(hand, WeaponKind.Sword, 24, 0.66f));
+    public static Picture Zindle => Keeper(Shops.Zindle, "present", facesRight: false, Shops.ZindleHat, Tools.Flask, null);
 
     /// <summary>What the two lanterns throw on the wall.</summary>
     public static Picture Lights
@@ -54,8 +55,9 @@ internal static class ShutGate
                 ink.Rivet(middle + (i - 1.5f) * TagPitch + aside, 62, 10, Palette.Brass);
     }, width, 4));
 
-    private static Picture Keeper(HeroLook look, string pose, bool facesRight, Action<Ink>? hat, Action<Ink> ware) =>
-        new(HeroFigure.WidthAt(KeeperHeight), KeeperHeight, () => HeroFigure.Render(look, HeroPose.Of(pose), KeeperHeight, facesRight, ware, hat));
+    private static Picture Keeper(HeroLook look, string pose, bool facesRight, Action<Ink>? hat, Action<Ink>? ware, Action<Ink>? inOtherHand) =>
+        new(HeroFigure.WidthAt(KeeperHeight), KeeperHeight,
+            () => HeroFigure.Render(look, HeroPose.Of(pose), KeeperHeight, facesRight, ware, hat, inOtherHand));
 
     private static void Tag(Ink ink, float x, int number)
     {
