@@ -19,6 +19,8 @@ internal sealed class DungeonMonsterPreviewUI : Component
     {
         var face = new Mask().Fill(Rim).With(_monsterBackground.At(-102, -24, 320, 180), _monsterPortrait.Fill(), _characterPortrait.Fill());
         face.Node.Add(_name);
+        // Only a mirror image of the hero ever lives in a dungeon.
+        _characterPortrait.Rect.Scale = new(-1, 1);
         _keyIcon.Node.Add(_keyTooltip);
         this.With(Artwork.Frame("slot", isNext ? Dye.Ochre : Rarity.Plain).Fill(), face).Sized(Side, Side);
         if (isNext) this.With(Artwork.Frame("focus").Fill(-8));
