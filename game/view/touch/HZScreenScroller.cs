@@ -11,11 +11,13 @@ public sealed class HZScreenScroller : GlidingScrollView
 {
     public const float MinZoom = 1, MaxZoom = 2;
 
-    private const float IdleCrossingSeconds = 15, PinchPixels = 50, WheelZoom = 0.1f;
+    private const float IdleCrossingSeconds = 15, PinchPixels = 50, WheelZoom = 0.1f, OverFloor = 0.84f;
 
     private readonly Backdrop _scene;
     private float _zoom = MinZoom;
     private bool _isSized;
+    // Which part of a scene that is higher than the view is seen at first, from 0 at the top to 1.
+    private float _height = 0.5f;
     // Asked for its place in every frame, since its picture may still be on its way.
     private (Component Child, float Distance)? _focus;
 
@@ -32,6 +34,15 @@ public sealed class HZScreenScroller : GlidingScrollView
     /// <summary>How wide the scene is; more than two shows what a wide window cuts off too.</summary>
     public float Pages { get; init; } = 2;
     public bool CanZoom { get; init; }
+    /// <summary>Shows what stands on the floor of the scene so much larger, and moves sideways only.</summary>
+    public float Nearness
+    {
+        init
+        {
+            if (!Enabled) return;
+            (_zoom, _height, Vertical) = (value, OverFloor, false);
+        }
+    }
     /// <summary>Drifts to and fro until <see cref="HasBeenUsed"/>.</summary>
     public bool AutoScrollUntilUsed { get; init; }
     public bool HasBeenUsed { get; set; }
@@ -149,7 +160,7 @@ public sealed class HZScreenScroller : GlidingScrollView
         _zoom = zoom;
         var (before, size) = (Content.Rect.Size, new Vector2(UnzoomedWidth, Rect.Height) * zoom);
         var held = anchor * Rect.Size * new Vector2(1, -1);
-        var start = AutoScrollUntilUsed ? Vector2.Zero : (Rect.Size - size) / new Vector2(2, -2);
+        var start = AutoScrollUntilUsed ? Vector2.Zero : (Rect.Size - size) * new Vector2(0.5f, -_height);
         var position = _isSized ? held + (Position - held) * size / before : start;
         _isSized = true;
         Content.Rect.SizeDelta = size;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -9,6 +10,11 @@ internal sealed class StableAnimalOverlay
     private const float PlateTop = 1058, PlateWidth = 350, HatSize = 150, DoorLeft = 2006, DoorTop = 230, DoorSize = 220;
 
     private static readonly SKColorF AtNight = new(0.8f, 0.74f, 0.86f);
+    // Upright, one stall fills the page. What is on the wall hangs lower then, and the groom looks out over the animal that is shown.
+    // So far is his hatch moved to the right; where there is a window, it hides that.
+    private const float UprightDrop = 120;
+    private static readonly float[] Hatches = [-585, -145, 105, 505];
+
     private static readonly string[] Mounts = ["mount/0", "mount/1", "mount/2", "mount/3"];
     private static readonly float[] Stalls = [560, 1010, 1500, 1990];
     // The tops of the heads of the good animals, and of the evil ones.
@@ -32,11 +38,12 @@ internal sealed class StableAnimalOverlay
     {
         _animals = [.. Stalls.Select((_, i) => new PaintedPlace("", () => choose(i + 1)) { IsOnlyLight = true })];
         _plates = [.. Stalls.Select((_, i) => new SmallButton { WorksWhenTooDear = true }.OnClick(() => choose(i + 1)))];
-        _petsDoor = new PaintedPlace("stable_pets_door", toPets).At(DoorLeft, DoorTop, DoorSize, DoorSize);
+        _petsDoor = new PaintedPlace("stable_pets_door", toPets)
+            .At(DoorLeft, DoorTop + (ScreenManager.IsPortrait ? UprightDrop : 0), DoorSize, DoorSize);
         Scene = new Backdrop([_groom, _petsDoor, _chosen, .. _animals.Select(animal => animal.Node),
             .. _animalEventOverlays.Select(hat => hat.Node)])
         { Reflection = 260 };
-        Scroller = new HZScreenScroller(Scene) { Pages = 2.3f };
+        Scroller = new HZScreenScroller(Scene) { Pages = 2.3f, Nearness = 1.35f };
         // Upright, the board hides the floor, and its arrows lead from stall to stall.
         if (ScreenManager.IsPortrait) return;
         foreach (var (plate, x) in _plates.Zip(Stalls))
@@ -102,6 +109,7 @@ internal sealed class StableAnimalOverlay
         _chosen.Sprite = _animals[mount - 1].Sprite;
         _chosen.AsPainted();
         _plates[mount - 1].With(_mark.Fill(-6));
+        if (ScreenManager.IsPortrait) _groom.LookOut(new(Hatches[mount - 1], -UprightDrop));
     }
 
     private void ShowRoom()
@@ -130,6 +138,14 @@ internal sealed class StableAnimalOverlay
         {
             (_arms, _frame, _nextChange, Sprite) = (arms, 0, 0, arms.FirstOrDefault());
             this.AsPainted();
+        }
+
+        /// <summary>He comes to another place of the wall.</summary>
+        public void LookOut(Vector2 place)
+        {
+            if (Rect.Position == place) return;
+            Rect.Position = place;
+            this.Move(0.25f, Ease.OutCubic, passed => Color = new(1, 1, 1, passed));
         }
 
         public void Frame()
