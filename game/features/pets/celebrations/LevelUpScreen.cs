@@ -9,10 +9,9 @@ public sealed class LevelUpScreen : ASpecialScreen
     private const int FirstSavedLevel = 5;
     private const int StarSize = 400;
 
-    private readonly Image _star = Star(), _glow = Star();
+    private readonly Image _unlit = Star(), _star = Star(), _glow = Star();
     private readonly Caption _level = new("", 130);
     private readonly Paragraph _text = new("level_up_text", TextSize);
-    private readonly Bar _progress = new(Dye.Teal) { FollowsAtOnce = true };
     private double _start;
 
     public override ScreenType Type => ScreenType.LevelUp;
@@ -22,9 +21,11 @@ public sealed class LevelUpScreen : ASpecialScreen
     protected override Node BuildLayout()
     {
         _glow.Material = new Material("level", Effects.Glow);
+        _unlit.Color = new(0.3f, 0.3f, 0.36f);
+        (_star.Kind, _star.FillDirection) = (_glow.Kind, _glow.FillDirection) = (ImageKind.Filled, FillDirection.FromBottom);
         // The body of a star lies below the middle of its points.
         _level.Margins = new(0, Gap.Group, 0, 0);
-        return CelebrateWithHero("level_up_title", Flow.InMiddle(StarSize, StarSize, _star, _glow, _level), _text, _progress);
+        return CelebrateWithHero("level_up_title", Flow.InMiddle(StarSize, StarSize, _unlit, _star, _glow, _level), _text);
     }
 
     public override void OnOpenScreen()
@@ -33,7 +34,7 @@ public sealed class LevelUpScreen : ASpecialScreen
         int level = GameModel.Players.Own.Character.Level;
         PlayerPrefHandling.SetCurrentPlayerInt("level", GameModel, level);
         string number = level.ToString(CultureInfo.InvariantCulture);
-        (_level.Text, _start, _progress.Value) = (number, Clock.GameTime, 0);
+        (_level.Text, _start, _star.FillAmount, _glow.FillAmount) = (number, Clock.GameTime, 0, 0);
         _text.SetValues(number);
         if (level is 2 or 10)
         {
@@ -46,7 +47,7 @@ public sealed class LevelUpScreen : ASpecialScreen
     public override void Frame()
     {
         float passed = (float)(Clock.GameTime - _start);
-        _progress.Value = Math.Min(1, passed);
+        _star.FillAmount = _glow.FillAmount = Math.Min(1, passed);
         _level.Rect.Scale = new(1 + 0.08f * MathF.Sin(passed * 5));
         _glow.Tint = new(1, 1, 1, 0.3f * (0.5f + 0.5f * MathF.Sin(passed * 10)));
         base.Frame();
