@@ -16,13 +16,39 @@ internal static class Siege
         for (int i = 0; i < 16; i++)
             Plants.Tree(ink, 20 + i * 120, 330, 110 + i * 37 % 60, Palette.Fir, TreeKind.Fir, 0.35f);
         ink.Paint(Form.Blob(-20, 560, -20, 560, -20, 320, 500, 312, 900, 326, 1400, 290, 1840, 300, 1840, 560, 1840, 560), grass, Medium);
-        ink.Paint(Form.Ribbon(Form.Line(-40, 450, 500, 460, 1000, 430, 1400, 392, 1860, 350), t => 70 - t * 58), Palette.Hex(0xD8B880), Finish.Bare);
+        Land(ink, grass);
         Camp(ink, light);
-        Plants.Meadow(ink, new(0, 340, Width, Height), 70, grass);
         light.Lamp(880, 200, 900, Palette.Hex(0xC89860), 0.3f);
         light.Gloom(0, Height, 400, 0.4f);
         light.Gloom(Width, Height, 400, 0.4f);
     }, Width);
+
+    /// <summary>A trodden road through a meadow that falls towards the beholder in waves.</summary>
+    private static void Land(Ink ink, Tone grass)
+    {
+        SKColor sand = Palette.Hex(0xD8B880);
+        foreach (var (y, wave, shade) in new[] { (352f, 10f, 0.05f), (392, 16, 0.1f), (486, 20, 0.2f) })
+            ink.Paint(Form.Blob(-20, 580, -20, 580, -20, y, 420, y - wave, 900, y + wave, 1380, y - wave, 1840, y, 1840, 580, 1840, 580),
+                grass.Darker(shade), Finish.Bare);
+        ink.Paint(Road(84), grass.Darker(0.3f), Finish.Bare);
+        ink.Paint(Road(70), sand, Finish.Bare);
+        foreach (int side in Sides)
+            ink.Stroke(Form.Line(-40, 450 + side * 26, 500, 460 + side * 21, 1000, 430 + side * 15, 1400, 392 + side * 9, 1860, 350 + side * 3), 9,
+                Palette.Fade(Palette.Shade(sand, 0.7f), 0.5f), 1, 0.2f);
+        for (int stone = 0; stone < 46; stone++)
+        {
+            float x = ink.Dice.Range(0, Width), near = 1 - x / 2400, y = RoadAt(x) + ink.Dice.Around(0, 60 * near), size = near * ink.Dice.Range(3, 8);
+            ink.Fill(Form.Oval(x + 2, y + 3, size * 1.7f, size), Palette.Shade(sand, 0.6f));
+            ink.Fill(Form.Oval(x, y, size * 1.6f, size * 0.9f), Palette.Hex(0xBCB0A0));
+        }
+        for (int bush = 0; bush < 9; bush++)
+            Plants.Bush(ink, 60 + bush * 211 + ink.Dice.Range(-50, 50), 350 + bush * 7 % 16, ink.Dice.Range(34, 62), Palette.Moss);
+        Plants.Meadow(ink, new(0, 338, Width, 396), 360, grass.Darker(0.1f), 11, foot => foot.Y < RoadAt(foot.X) - 76 + foot.X / 32);
+        Plants.Meadow(ink, new(0, 390, Width, Height), 420, grass.Darker(0.1f), 17, foot => MathF.Abs(foot.Y - RoadAt(foot.X)) > 80 - foot.X / 30);
+
+        static Form Road(float width) => Form.Ribbon(Form.Line(-40, 450, 500, 460, 1000, 430, 1400, 392, 1860, 350), t => width * (1 - t * 0.83f));
+        static float RoadAt(float x) => x < 500 ? 456 : 460 - (x - 500) * (x < 1000 ? 0.06f : 0.08f);
+    }
 
     /// <summary>Where those wait who are not sent.</summary>
     private static void Camp(Ink ink, LightMap light)

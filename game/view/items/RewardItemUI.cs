@@ -21,6 +21,13 @@ public sealed class RewardItemUI : Component
     public SlotFrame? Frame => _picture?.Frame;
     public Sprite? Picture => Frame?.Picture.Sprite;
 
+    /// <summary>Its tooltip stands so far from its middle, where there is room for that, and does not follow the pointer.</summary>
+    public RewardItemUI ExplainedAside(float distance)
+    {
+        if (ScreenManager.IsLandscape) (_itemToolTip.DynamicMode, _itemToolTip.Offset) = (false, new(-distance, 0));
+        return this;
+    }
+
     /// <summary>Tells whether there is anything to show; otherwise it hides.</summary>
     public bool SetItem(GameModel model, [NotNullWhen(true)] Item? item)
     {

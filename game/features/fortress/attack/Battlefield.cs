@@ -9,8 +9,11 @@ internal sealed class Battlefield : Component, IGround
     private const float FieldWidth = 1820, FieldHeight = 540, MarchSeconds = 0.3f, MarchWay = 160;
     private const int MostDrawn = 12, Ranks = 3;
 
-    private readonly Image _field = new(), _wall = new(), _archer = new(), _mage = new();
-    private readonly Image[] _soldiers = [.. Enumerable.Range(0, MostDrawn).Select(_ => new Image().Hidden())];
+    private static readonly SKColorF Evening = new SKColor(0xFF8878A0);
+
+    private readonly Image _field = new(), _wall = new();
+    private readonly Figure _archer = new(), _mage = new();
+    private readonly Figure[] _soldiers = [.. Enumerable.Range(0, MostDrawn).Select(_ => new Figure().Hidden())];
     private readonly Plate _troopPlate = new(), _wallPlate = new(), _archerPlate = new(), _magePlate = new(), _news = new();
 
     private readonly float _cut;
@@ -47,12 +50,13 @@ internal sealed class Battlefield : Component, IGround
     {
         _field.Sprite = ContentManager.GetContent<Sprite>(FortressContentHelper.Field);
         var defenders = GetDefenders(fortress);
-        (Image Figure, Plate Plate)[] places = [(_wall, _wallPlate), (_archer, _archerPlate), (_mage, _magePlate)];
-        foreach (var (i, (figure, plate)) in places.Index())
+        (Component Figure, Image Picture, Plate Plate)[] places =
+            [(_wall, _wall, _wallPlate), (_archer, _archer.Picture, _archerPlate), (_mage, _mage.Picture, _magePlate)];
+        foreach (var (i, (figure, picture, plate)) in places.Index())
         {
             figure.Shown = plate.Shown = defenders[i].IsThere;
             if (!figure.Shown) continue;
-            MonsterSprites.Load(figure, defenders[i].Picture);
+            MonsterSprites.Load(picture, defenders[i].Picture);
             plate.Show(defenders[i].Name, defenders[i].Level);
         }
         _news.Shown = !Array.Exists(defenders, defender => defender.IsThere);
@@ -87,16 +91,41 @@ internal sealed class Battlefield : Component, IGround
     private void MarchIn(int number, long level)
     {
         var (soldier, kinds) = (_soldiers[number], FortressContentHelper.GetMarchingSoldiers(level));
-        (soldier.Sprite, soldier.Shown) = (ContentManager.GetContent<Sprite>(kinds[number % kinds.Count]), true);
-        soldier.Move(MarchSeconds, Ease.OutCubic, passed => Stand(number, MarchWay * (1 - passed)).SetAlpha(Math.Min(1, 3 * passed)));
+        (soldier.Picture.Sprite, soldier.Shown) = (ContentManager.GetContent<Sprite>(kinds[number % kinds.Count]), true);
+        soldier.Move(MarchSeconds, Ease.OutCubic, passed => Stand(number, MarchWay * (1 - passed)).Fade(Math.Min(1, 3 * passed)));
     }
 
-    private Image Stand(int number, float behind)
+    /// <summary>Who stands further back is smaller, and the evening lies on him.</summary>
+    private Figure Stand(int number, float behind)
     {
-        float first = 600 + 0.18f * _cut, apart = Math.Min(160, (first - _cut - 80) / 3);
+        float first = 740 + 0.18f * _cut, apart = Math.Min(160, (first - _cut - 220) / 3);
         // Upright the ranks stand closer, between the plate above their helmets and those below their boots.
-        var (back, depth) = ScreenManager.IsPortrait ? (126, 34) : (108, 50);
-        return _soldiers[number].At(first - number / Ranks * apart - number % Ranks * 58 - behind, back + number % Ranks * depth, 280, 280);
+        var (feet, depth, shrinking) = ScreenManager.IsPortrait ? (474, 38, 0.06f) : (486, 64, 0.11f);
+        int rank = number % Ranks, back = Ranks - 1 - rank;
+        float size = 280 * (1 - back * shrinking);
+        _soldiers[number].Picture.Color = Evening.Mix(SKColors.White, 1 - back * 0.34f);
+        return _soldiers[number].At(first - number / Ranks * apart - rank * 58 - behind - size / 2, feet - back * depth - size, size, size);
+    }
+
+    /// <summary>Somebody with his shadow on the grass.</summary>
+    private sealed class Figure : Component
+    {
+        private readonly Image _shadow = new(Artwork.Particle("glow"));
+
+        public Figure()
+        {
+            Fade(1);
+            this.With(_shadow.Fill(), Picture.Fill());
+            (_shadow.Rect.AnchorMin, _shadow.Rect.AnchorMax) = (new(0.04f, 0), new(0.96f, 0.2f));
+        }
+
+        public Image Picture { get; } = new();
+
+        public void Fade(float alpha)
+        {
+            Picture.SetAlpha(alpha);
+            _shadow.Color = SKColors.Black.WithAlpha((byte)(170 * alpha));
+        }
     }
 
     private readonly record struct Defender(bool IsThere, int Picture, string Name, long Level);

@@ -6,10 +6,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the server grants, one thing after the other. Each flies to its place when the player has seen it.</summary>
 public sealed class RewardScreen : ASpecialScreen
 {
-    private const int DaysOfMount = 14, BestMount = 3, Handful = 7, SlotSize = 340, WordsHeight = 240;
+    private const int DaysOfMount = 14, BestMount = 3, Handful = 7, SlotSize = 340, WordsHeight = 240, BesideCard = 490;
 
     private readonly SlotFrame _slot = new(SlotSize);
-    private readonly RewardItemUI _item = new(SlotSize);
+    private readonly RewardItemUI _item = new RewardItemUI(SlotSize).ExplainedAside(BesideCard);
     private readonly Caption _name = new("", NameSize), _count = new("", 76);
     private readonly Paragraph _details = new("", TextSize);
     private readonly Note _number = new();
