@@ -44,7 +44,8 @@ internal static class Siege
         for (int bush = 0; bush < 9; bush++)
             Plants.Bush(ink, 60 + bush * 211 + ink.Dice.Range(-50, 50), 350 + bush * 7 % 16, ink.Dice.Range(34, 62), Palette.Moss);
         Plants.Meadow(ink, new(0, 338, Width, 396), 360, grass.Darker(0.1f), 11, foot => foot.Y < RoadAt(foot.X) - 76 + foot.X / 32);
-        Plants.Meadow(ink, new(0, 390, Width, Height), 420, grass.Darker(0.1f), 17, foot => MathF.Abs(foot.Y - RoadAt(foot.X)) > 80 - foot.X / 30);
+        Plants.Meadow(ink, new(0, 390, Width, Height), 420, grass.Darker(0.1f), 17,
+            foot => MathF.Abs(foot.Y - RoadAt(foot.X)) > 80 - foot.X / 30);
 
         static Form Road(float width) => Form.Ribbon(Form.Line(-40, 450, 500, 460, 1000, 430, 1400, 392, 1860, 350), t => width * (1 - t * 0.83f));
         static float RoadAt(float x) => x < 500 ? 456 : 460 - (x - 500) * (x < 1000 ? 0.06f : 0.08f);
