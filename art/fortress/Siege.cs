@@ -37,7 +37,8 @@ internal static class Siege
                 Palette.Fade(Palette.Shade(sand, 0.7f), 0.5f), 1, 0.2f);
         for (int stone = 0; stone < 46; stone++)
         {
-            float x = ink.Dice.Range(0, Width), near = 1 - x / 2400, y = RoadAt(x) + ink.Dice.Around(0, 60 * near), size = near * ink.Dice.Range(3, 8);
+            float x = ink.Dice.Range(0, Width), near = 1 - x / 2400;
+            float y = RoadAt(x) + ink.Dice.Around(0, 60 * near), size = near * ink.Dice.Range(3, 8);
             ink.Fill(Form.Oval(x + 2, y + 3, size * 1.7f, size), Palette.Shade(sand, 0.6f));
             ink.Fill(Form.Oval(x, y, size * 1.6f, size * 0.9f), Palette.Hex(0xBCB0A0));
         }
