@@ -22,6 +22,9 @@ internal static class Treasury
                 Arch(ink, 186, 640, 52, wall.Lighter(0.9f));
                 ink.Rune(0, -668, 34, (int)x, Palette.Cream, Palette.Arcane);
             }
+            // Low enough to hide behind a gem on its cushion.
+            GameIcon.On(ink, x < 1280 ? Sign.HallOfFame : Sign.Chest, x, Sill - 176, 220);
+            GoldHeap(ink, x, Sill - 8, 330);
             light.Lamp(x, 560, 420, Palette.Hex(0x6878A0), 0.5f, 1.3f);
         }
         foreach (int side in Sides)

@@ -9,7 +9,7 @@ internal static class Refreshments
     private static readonly Tone Marble = Palette.Hex(0xCDBFB4);
 
     public static Wonder Narrator { get; } = new(1030, 1070, new Tableau(Study,
-        new(Stir.Breathe, -70, -560, Jaw), new(Stir.Bob, -70, -620, UpperLip), new(Stir.Wag, 290, -400, Quill),
+        new(Stir.Breathe, -70, -560, Jaw), new(Stir.Bob, -70, -620, UpperLip), new(Stir.Wag, 215, -400, Quill),
         Fume(-345, -330, Palette.Cream), Fire(420, -452, 30, 62)));
 
     public static Wonder Rainbow { get; } = new(1030, 1070, new Tableau(Bow,

@@ -11,7 +11,7 @@ public sealed partial class PvPPrefightScreen
         .. Enumerable.Range(0, 5).Select(attribute => new Duel(Sign.Strength + attribute, $"attribute_{attribute + 1}"))
     ];
     private readonly Tray _numbers = new();
-    private readonly SideBySide _against = new SideBySide(new Icon(Sign.Arena, 150)).High(Fighter.PictureSize);
+    private readonly SideBySide _against = new SideBySide(new Icon(Sign.Arena, 220)).High(Fighter.LargePicture);
     private readonly Paragraph _content = new Paragraph().Centered();
     private readonly WoodButton _cancel = new("cancel"), _findHero = new("prefight_find_hero");
     private readonly MainButton _ok = new("arena_fight");
@@ -30,13 +30,17 @@ public sealed partial class PvPPrefightScreen
     }
 
     /// <summary>Whoever comes from the arena has just compared the attributes there.</summary>
-    private void ShowNumbers(bool areShown) =>
+    private void ShowNumbers(bool areShown)
+    {
         (_numbers.Shown, _against.Shown, _dialog.Width) = (areShown, !areShown, areShown ? Dialog.LargeWidth : FacesWidth);
+        _own.Size = _enemy.Size = areShown ? Fighter.SmallPicture : Fighter.LargePicture;
+    }
 
     private sealed class Fighter : Column
     {
-        public const float PictureSize = 320;
+        public const float SmallPicture = 320, LargePicture = 400;
 
+        private readonly Group _picture = new();
         private readonly PortraitComponent _portrait = new();
         private readonly Showcase _guard = new(Dye.Plum);
         private readonly Badge _level = new(Dye.Denim);
@@ -46,9 +50,19 @@ public sealed partial class PvPPrefightScreen
 
         public Fighter()
         {
-            float size = ScreenManager.IsPortrait ? 240 : PictureSize;
-            var picture = new Group().Sized(size, size).With(_portrait.Fill(), _guard.Fill(), _level.At(20, 20), _calling.At(size - 84, 12));
-            this.Apart(0).With(new SideBySide(picture), _name, _guild.High(40));
+            _picture.With(_portrait.Fill(), _guard.Fill(), _level.At(20, 20), _calling);
+            this.Apart(0).With(new SideBySide(_picture), _name, _guild.High(40));
+            Size = SmallPicture;
+        }
+
+        public float Size
+        {
+            set
+            {
+                float size = ScreenManager.IsPortrait ? 240 : value;
+                _picture.Sized(size, size);
+                _calling.At(size - 84, 12);
+            }
         }
 
         public void Show(Player player)

@@ -47,7 +47,7 @@ public sealed partial class DotOverviewCard
         var board = new Board(
             _window.Fill(Rim, NameHeight, Rim, BelowPicture), new Hotspot().OnClick(OnCardClicked).Fill(), foot.Fill(36, 0, 36, 32),
             Top(_areaName, 28, 24, NameHeight - 28));
-        this.With(board.Fill(), _shade.Fill(6), _glowFront.Fill(-8), Top(_ribbon, -34, -18, 108));
+        this.With(board.Fill(), _shade.Fill(6), _glowFront.Fill(-8), Top(_ribbon, -18, -18, 108));
     }
 
     private static T Top<T>(T part, float inset, float top, float height) where T : Component

@@ -55,7 +55,8 @@ public sealed partial class DotMultiRewardScreen
     protected override void LayOutUpright(Node stage) { }
 
     private Node WideFoot() =>
-        _footBoard.With(new SideBySide(_backpack.Button, _sellAllButton, _pocketAllButton.Wide(520)).Apart(Gap.Section).Fill(24));
+        new Stage(_footBoard, new SideBySide(_backpack.Button, _sellAllButton, _pocketAllButton.Wide(520)).Apart(Gap.Section)
+            .At(StageGrid.Left, FootTop + 24, StageGrid.Width, StageGrid.Bottom - FootTop - 48));
 
     /// <summary>A large sum needs the whole width, so the buttons stand above each other. The backpack is in the bar.</summary>
     private Node UprightFoot() => new Stage(
@@ -70,8 +71,8 @@ public sealed partial class DotMultiRewardScreen
         _cardScrollRect.Horizontal = LeftArrow.Shown = RightArrow.Shown = isCarousel;
         (_cardContainer.Rect.SizeDelta, _cardContainer.Rect.Position) = (new(row, 0), default);
         foreach (var card in OverviewCards) card.At(first + card.CardIndex * step, 0, step - StageGrid.Gutter, CardHeight);
-        float foot = count > 1 ? view : CardWidth;
-        _footBoard.At(StageGrid.Middle - foot / 2, FootTop, foot, StageGrid.Bottom - FootTop);
+        // Beside a single find only the way to the backpack is left, and needs no board.
+        _footBoard.At(StageGrid.Middle - view / 2, FootTop, view, StageGrid.Bottom - FootTop).Shown = count > 1;
         _dialogContainer.Rect.Scale = new(1);
     }
 
