@@ -8,6 +8,9 @@ namespace VantorGames.Art.Fortress;
 /// </summary>
 internal sealed class WorksFamily : IFamily
 {
+    /// <summary>The number of the building that is the middle of the underworld.</summary>
+    public const int Heart = 1;
+
     private const string Above = "fortress/buildings/fortress_buildings_lvl", Below = "underworld/buildings/underworldbuildingslvl";
     private const string Night = "/night";
     private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds", Weather = "fortress/weather",
@@ -15,7 +18,6 @@ internal sealed class WorksFamily : IFamily
     // Its logs lie at the right.
     private const int Woodcutter = 3;
     private const int FortressLevels = 20, UnderworldLevels = 15, UnderworldBuildings = 10;
-    public const int Heart = 1;
 
     private static readonly (int Width, int Height, float Scale)[] FortressSizes =
         [(900, 800, 1.5f), (477, 394, 0.86f), (502, 427, 0.94f), (471, 422, 1.14f), (476, 410, 1.36f), (553, 596, 1.16f), (468, 505, 0.94f),
@@ -42,7 +44,6 @@ internal sealed class WorksFamily : IFamily
         (PlotsBelow, var name) when int.TryParse(name, out int building) && building is >= 1 and <= UnderworldBuildings => Cavern.Plot(building),
         (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },
         (Attack, "sergeant") => Picture.Square(400, Siege.WaitingSergeant),
-        ("underworld/news", "heart") => new(Cavern.NewsWidth, Cavern.NewsHeight, Cavern.HeartOnRock) { IsOpaque = true },
         ("fortress/depot", "picture") => Picture.Square(400, SecretDepot.Render),
         (Attack, var name) when name.Split('/') is ["soldier", var rank, var comrade]
             && int.TryParse(rank, out int learnt) && int.TryParse(comrade, out int number) =>

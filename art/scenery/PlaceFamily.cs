@@ -16,7 +16,7 @@ internal sealed class PlaceFamily : IFamily
         ["guildbackground2"] = () => Halls.GuildFort.Whole,
         ["location_battle"] = () => Battlegrounds.Meadow().Whole, ["location_raid"] = () => Battlegrounds.Lair().Whole,
         ["fortress_battle"] = () => Battlegrounds.Walls().Whole, ["location_hydra"] = () => Battlegrounds.Lake().Whole,
-        ["location_tower"] = () => Battlegrounds.TowerTop().Whole, ["location_underworld"] = () => Battlegrounds.Underworld().Whole,
+        ["location_tower"] = () => Battlegrounds.TowerTop().Whole, ["location_underworld"] = () => Fortress.Cavern.Reception.Whole,
         ["bg_guard"] = () => CityWall.Wall(isNight: true).Whole, ["bg_guard_day"] = () => CityWall.Wall(isNight: false).Whole,
         ["bg_calendar"] = () => CalendarHouse.Scene(isWinter: false),
         ["bg_adventcalendar"] = () => CalendarHouse.Scene(isWinter: true),

@@ -5,7 +5,6 @@ namespace VantorGames.Art.Fortress;
 /// <summary>The cave of the underworld: two storeys of ledges at each side, a rock for the heart, and a shore before the lake of lava.</summary>
 internal static class Cavern
 {
-    public const int NewsWidth = 1280, NewsHeight = 764;
     private const float Shore = 1010;
 
     public static readonly Tone Top = Palette.Hex(0x9C7C74);
@@ -53,29 +52,36 @@ internal static class Cavern
         light.Gloom(2560, 1440, 600);
     });
 
-    /// <summary>The heart on its rock, for those who hear of it for the first time.</summary>
-    public static SKImage HeartOnRock()
+    /// <summary>The shore before the heart, where heroes who drop in are received.</summary>
+    public static Setting Reception => new(206, Ambient, (ink, light) =>
     {
-        const float left = 750, top = 322, seen = 1060, size = 640;
-        return Studio.Background(NewsWidth, NewsHeight, 207, Ambient, (ink, light) =>
+        const float middle = 1280, foot = 800, size = 860;
+        using var heart = WorksFamily.OfUnderworld(WorksFamily.Heart, level: 8).Paint();
+        Depth(ink);
+        Lake(ink, 880, 2560, 1460);
+        foreach (int side in Sides)
         {
-            var (middle, foot, _, _) = Sites[0];
-            using var heart = WorksFamily.OfUnderworld(WorksFamily.Heart, level: 8).Paint();
-            using (ink.Posed(-left, -top))
-            {
-                Depth(ink);
-                Lake(ink, 930, 2560, 1460);
-                foreach (int side in Sides)
-                    Bridge(ink, middle + side * 400, 868);
-                Ledge(ink, 950, 1610, 830, 260);
-            }
-            ink.Canvas.DrawImage(heart, SKRect.Create(middle - left - size / 2, foot - top - size * Pits.Foot / Pits.Side, size, size), ink.Sampling);
-            Stalactites(ink, seen);
-            light.Lamp(middle - left, 260, 760, Palette.Hex(0xE08068), 0.8f);
-            light.Haze(middle - left, 260, 400, Palette.Ember, 0.3f);
-            light.Haze(middle - left, 600, 760, Palette.Ember, 0.2f, 0.2f);
-        }, seen);
-    }
+            Ledge(ink, middle + side * 900 - 360, middle + side * 900 + 360, foot + 30, 160);
+            Bridge(ink, middle + side * 480, foot + 36);
+            Setting.Crystal(ink, middle + side * 1010, foot + 20, 170, Palette.Arcane);
+        }
+        Ledge(ink, 880, 1680, foot, 200);
+        ink.Canvas.DrawImage(heart, SKRect.Create(middle - size / 2, foot - size * Pits.Foot / Pits.Side + 20, size, size), ink.Sampling);
+        ink.Paint(Form.Blob(-40, 1460, -40, 1460, -40, 1010, 400, 990, 900, 1010, 1280, 1020, 1700, 1004, 2160, 990, 2600, 1010, 2600, 1460, 2600,
+            1460).Wobble(4, 8, 70), Top.Darker(0.2f), Large);
+        ink.Cuts(new(0, 1050, 2560, 1440), 50, 40, Top.Dark);
+        // The queue for the night shift.
+        for (int i = 0; i < 6; i++)
+            GameIcon.On(ink, Sign.Soul, 1800 + i * 92, 1010 - i % 2 * 22, 92 - i * 4);
+        Setting.Skull(ink, 420, 1040, 70);
+        Stalactites(ink, 2560);
+        light.Lamp(middle, 500, 1200, Palette.Hex(0xE08068), 0.6f);
+        light.Haze(middle, 460, 620, Palette.Ember, 0.26f);
+        light.Haze(middle, 960, 1500, Palette.Ember, 0.2f, 0.14f);
+        light.Lamp(middle, 1240, 1300, Palette.Hex(0xC08868), 0.5f, 0.4f);
+        light.Gloom(0, 1440, 700, 0.5f);
+        light.Gloom(2560, 1440, 700, 0.5f);
+    });
 
     /// <summary>A peg with a plan, until somebody builds there.</summary>
     /// <param name="building">From 1.</param>

@@ -23,13 +23,13 @@ internal static class Pits
         using var grown = ink.Posed(0, 0, 0, 0.85f + level * 0.01f);
         using var crooked = ink.Bent(p => new(p.X + 3 * MathF.Sin(p.Y / 70 + building), p.Y + 2 * MathF.Sin(p.X / 60 + building)));
         if (level == 0)
-            Site(ink);
+            Site(ink, building);
         else
             Buildings[building - 1](ink, level);
     }
 
-    /// <summary>The first stones in their scaffold.</summary>
-    private static void Site(Ink ink)
+    /// <summary>The first stones in their scaffold, and what they are to become.</summary>
+    private static void Site(Ink ink, int building)
     {
         Slab(ink, 170);
         foreach (float x in new[] { -110f, 20, 120 })
@@ -40,7 +40,10 @@ internal static class Pits
         Block(ink, -104, 10, -70, -124, Wall, 30);
         Block(ink, -104, 80, -8, -70, Wall, 30);
         BuildingParts.Ladder(ink, 140, -6, -210, -26);
-        ink.Sheet(new(new(-80, -280), new(-6, -276), new(-6, -216), new(-82, -220)), 3, Fine);
         Land.Rock(ink, -130, 6, 54, Rock);
+        ink.Sheet(new(new(-104, -346), new(52, -340), new(50, -204), new(-102, -210)), 0, Fine);
+        using var sheet = ink.Within(Form.Box(-98, -340, 46, -209));
+        using var _ = ink.Posed(-26, -220, 2, 0.38f);
+        Buildings[building - 1](ink, 1);
     }
 }

@@ -29,7 +29,7 @@ internal sealed record FeatureNews(
         (UnlockType.PetNest, _) => Find("tutorial_pets_step_12_title", "petnest", new OpenPetsCommand(), new(ItemType.Egg, 22)),
         (UnlockType.WheelOfFortune, _) => Show("item_type_19_pic_001", "wheel", new OpenWheelCommand(ScreenType.Wheel), Helper.NewWheelIdentifier),
         (UnlockType.Underworld, _) => Enter("tutorial_title_underworld", "underworld",
-            new OpenUnderworldCommand(forceUnderworld: true, playJingle: true), UnderworldContentHelper.News),
+            new OpenUnderworldCommand(forceUnderworld: true, playJingle: true), Helper.GetIdentifier(BackgroundType.Underworld, 0)),
         (UnlockType.Fortress, _) => Enter("navigation_button_fort", "fortress", new OpenFortressCommand(forceFortress: true),
             Helper.GetIdentifier(BackgroundType.FortressDay, 0)),
         (UnlockType.IdleGame, _) => Show("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame), IdleGameIdentifier),

@@ -10,9 +10,6 @@ public static class UnderworldContentHelper
     /// <summary>What a building or a guard stands on in its dialog.</summary>
     public static ContentIdentifier Ledge => new(typeof(Sprite), "fortress/grounds", "ledge");
 
-    /// <summary>What tells a hero that there is an underworld.</summary>
-    public static ContentIdentifier News => new(typeof(Sprite), "underworld/news", "heart");
-
     /// <summary>Where nothing is built yet.</summary>
     public static ContentIdentifier GetPlot(UnderworldBuildingType building) =>
         new(typeof(Sprite), "underworld/plots", ((int)building).ToLeadingZeroesString(2));
