@@ -4,7 +4,10 @@ using static VantorGames.Art.Rooms.Fittings;
 
 namespace VantorGames.Art.Legendary;
 
-/// <summary>A palace in three tiers with candles on it. The doorman has not been relieved for three hundred years.</summary>
+/// <summary>
+/// A palace in two tiers, low enough that its candles burn below the narrator's words. The doorman has not been relieved for three hundred
+/// years.
+/// </summary>
 internal static class PartyPalace
 {
     private static readonly Tone Sponge = Palette.Hex(0xD890A4), Cream = Palette.Hex(0xFFF0DC);
@@ -20,13 +23,12 @@ internal static class PartyPalace
         Bunting(ink, Form.Line(-20, 440, 240, 520, Door - 300, 420));
         using (ink.Posed(Door, Foot))
         {
-            for (int i = -1; i <= 1; i++)
+            for (int i = -2; i <= 2; i++)
             {
-                ink.Paint(Form.Box(i * 110 - 17, -900, i * 110 + 17, -760, 6), Paper[i + 1], Medium);
-                ink.Flames(i * 110, -900, 44, 84);
+                ink.Paint(Form.Box(i * 96 - 15, -684, i * 96 + 15, -600, 6), Paper[(i + 2) % Paper.Length], Medium);
+                ink.Flames(i * 96, -684, 32, 56);
             }
-            Tier(ink, 200, -790, -640, 3);
-            Tier(ink, 310, -650, -470, 5);
+            Tier(ink, 310, -620, -470, 5);
             Tier(ink, 420, -480, 0, 0);
             Passage(ink, Opening(170, 370), new(0, -150), Palette.Hex(0xF078D0));
             foreach (int s in Sides)
@@ -42,7 +44,7 @@ internal static class PartyPalace
             Doorman(ink, 420, 110);
         }
         Sconces(ink);
-        light.Lamp(Door, 110, 340, Palette.Candle, 0.5f);
+        light.Lamp(Door, 330, 380, Palette.Candle, 0.5f);
     }
 
     public static void Gift(Ink ink, int kind)
