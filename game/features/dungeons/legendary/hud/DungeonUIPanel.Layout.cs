@@ -87,15 +87,14 @@ public sealed partial class DungeonUIPanel
             names.At(Inset + slots + Gap.Sign, slotsTop, between, Slot)).AboveBar(UprightFootTop));
     }
 
-    /// <summary>On the floor before the two doors, or beside what stands in a room. Upright, always above it.</summary>
+    /// <summary>On the floor: before the two doors, or below the torch beside what stands in a room. Upright, always above it.</summary>
     private void PlaceTutorial(bool isAtDoors)
     {
         const float width = 580, height = 900, foot = RowTop + RowHeight;
-        bool isOnFloor = isAtDoors && !ScreenManager.IsPortrait;
-        _tutorialBox.Along = isOnFloor ? Engine.Layout.Align.End : Engine.Layout.Align.Start;
+        _tutorialBox.Along = ScreenManager.IsPortrait ? Engine.Layout.Align.Start : Engine.Layout.Align.End;
         if (ScreenManager.IsPortrait) _tutorialBox.OnPage(146, height);
-        else if (isOnFloor) _tutorialBox.OnColumns(3, 6, foot - height, foot);
-        else _tutorialBox.At(StageGrid.Right - StageGrid.Margin - width, BelowHead + 16, width, height);
+        else if (isAtDoors) _tutorialBox.OnColumns(3, 6, foot - height, foot);
+        else _tutorialBox.At(StageGrid.Right - StageGrid.Margin - width, RowTop - Gap.Sign - height, width, height);
     }
 
     private static void StyleHealthChange(FloatingText number, bool isGain)
