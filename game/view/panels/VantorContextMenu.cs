@@ -46,7 +46,7 @@ internal sealed class ContextMenuCloseButton : Component, IPointerClick, IHitAre
 /// <summary>What can be done with the thing under the pointer.</summary>
 public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContextMenu>
 {
-    private const float Padding = 32, LeastWidth = 480, ButtonHeight = 72, ButtonSpacing = 5, SpacingEntryHeight = 10;
+    private const float Padding = 32, LeastWidth = 380, ButtonHeight = 72, ButtonSpacing = 5, SpacingEntryHeight = 10;
 
     private readonly List<(ContextEntry Entry, WordButton Button)> _lines = [];
     private Component? _box;

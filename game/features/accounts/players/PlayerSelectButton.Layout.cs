@@ -19,7 +19,8 @@ public sealed partial class PlayerSelectButton
     private readonly Group _actionLight = new();
     private readonly Caption _actionTime = new("", Sizes.Number);
     private readonly PlayButton _play = new();
-    private readonly Component _editButtons = new Image { Color = Veil.Color(0.25f) }.Fill(6).Hidden();
+    private readonly Group _whereabouts = new(), _editButtons = new Group().Hidden();
+    private readonly SideBySide _arrows = new() { Spacing = 0 };
     private readonly Tool _unsaved = new(Sign.Warning, WarningSize);
     private readonly ArrangingTool _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
         _moveRight = new(Sign.Next, ToolSize), _moveUp = new(Sign.Previous, ToolSize), _moveDown = new(Sign.Next, ToolSize);
@@ -34,20 +35,17 @@ public sealed partial class PlayerSelectButton
         // Arrows for up and down are those for left and right, turned.
         foreach (var (tool, degrees) in new[] { (_moveUp, -90f), (_moveDown, -90f) }) tool.Rect.Turn = degrees;
         this.With(
-            look.Fill(), _selection, _portrait, _sso, _level, _calling, _name, _home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin,
+            look.Fill(), _selection, _portrait, _sso, _level, _calling, _name, _whereabouts.Fill().With(_home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin),
             _action.With(_actionIcon, _actionTime),
             _play.OnClick(() => parent.OnPlayerClicked(_player)),
             _unsaved.Tip("character_not_saved_yet").OnClick(() => parent.OnUnsavedPlayerClicked(_player)),
-            _editButtons.With(
-                _delete.OnClick(() => parent.OnDeleteClicked(_player)),
-                _moveLeft.OnClick(() => parent.OnMoveLeftClicked(_player)),
-                _moveRight.OnClick(() => parent.OnMoveRightClicked(_player)),
-                _moveUp.OnClick(() => parent.OnMoveUpClicked(_player)),
-                _moveDown.OnClick(() => parent.OnMoveDownClicked(_player))));
+            _editButtons.Fill().With(_delete.OnClick(() => parent.OnDeleteClicked(_player)), _arrows.With(
+                _moveLeft.OnClick(() => parent.OnMoveLeftClicked(_player)), _moveUp.OnClick(() => parent.OnMoveUpClicked(_player)),
+                _moveDown.OnClick(() => parent.OnMoveDownClicked(_player)), _moveRight.OnClick(() => parent.OnMoveRightClicked(_player)))));
         Clicked.Bind(() => parent.OnPlayerClicked(_player));
     }
 
-    /// <summary>Upright they are for a finger: as large as three in a row can be on the smallest plate.</summary>
+    /// <summary>Upright they are for a finger, as far as four beside each other have room.</summary>
     private static float ToolSize => ScreenManager.IsPortrait ? 76 : 60;
 
     /// <summary>The plates are the smaller the more heroes there are. A large one says what a press does.</summary>
@@ -69,13 +67,11 @@ public sealed partial class PlayerSelectButton
         _actionIcon.At(6, 4).Shown = isLarge;
         _actionTime.Fill(isLarge ? 44 : 4, 0, 4, 2);
         _unsaved.At(width - WarningSize - 8, 8);
-        // The tools lie round the face and leave the name free.
-        float far = width - ToolSize - 20, middle = (width - ToolSize) / 2 - 6, lowest = below - ToolSize, half = (8 + lowest) / 2;
-        _delete.At(far, 8);
-        _moveLeft.At(8, half);
-        _moveRight.At(far, half);
-        _moveUp.At(middle, 8);
-        _moveDown.At(middle, lowest);
+        // They stand in a row below the name, and only the bin is on a corner of the face.
+        float tool = Math.Min(ToolSize, (width - 8) / 4);
+        foreach (var arrow in (ArrangingTool[])[_moveLeft, _moveUp, _moveDown, _moveRight]) arrow.Sized(tool, ToolSize);
+        _arrows.At(4, below + line - 2, width - 8, ToolSize);
+        _delete.At(width - ToolSize - 20, 8);
     }
 
     private sealed class PlayButton() : WordButton("main", "player_select_play", null, Sizes.Button, PlayHeight, narrowest: 200);

@@ -45,7 +45,7 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
         set
         {
             _isInEditMode = value;
-            _editButtons.Shown = value;
+            (_editButtons.Shown, _whereabouts.Shown) = (value, !value);
             if (value) _unsaved.Shown = _play.Shown = false;
             _sso.UpdateView(_player, showSocialOverlays: !value);
             UpdateTimer(UnixTimestamp.UtcSeconds);

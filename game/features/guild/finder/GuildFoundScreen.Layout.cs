@@ -4,7 +4,7 @@ public sealed partial class GuildFoundScreen
 {
     private const float Left = 48, Width = 852, ListTop = 96, ListHeight = 704, SearchTop = 816;
     // The columns of the list, each up to the next.
-    private const float Rank = 14, Names = 128, Members = 526, Honour = 674, End = 806;
+    private const float Rank = 14, Names = 128, Members = 496, Honour = 640, End = 806;
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly RowList<GuildRow> _guildList = new(makesRoomForRail: true);

@@ -6,7 +6,7 @@ public abstract class FramedButton : TextButton, IGround
     // The plate is thicker below, so the middle of its face lies above the middle of the picture. A pressed one is deeper.
     private const float Thickness = 0.13f, Depth = 0.04f;
 
-    public static readonly SKColor DarkWood = new(0xFF4F3324);
+    public static readonly SKColor DarkWood = new(0xFF3A241A);
 
     private readonly string _frame;
     private readonly Image _look;

@@ -20,7 +20,13 @@ public sealed class InkLine : WordButton
 
     private static SKColorF Ink => Roles.OnParchment[Role.Text];
 
-    public override void WriteIn(SKColorF color) => Text!.Color = ((SKColorF)Dye.LikeWords(color)).Mix(Ink, 0.2f);
+    /// <summary>In an ink of this colour, since what is made for wood is too pale for paper.</summary>
+    public override void WriteIn(SKColorF color)
+    {
+        Text!.Color = new SKColorF(Dark(color.Red), Dark(color.Green), Dark(color.Blue)).Mix(Ink, 0.2f);
+
+        static float Dark(float light) => 0.45f * light * light * light;
+    }
 
     protected override void OnStateChanged(WidgetState state, bool atOnce)
     {

@@ -49,12 +49,8 @@ public abstract partial class WordButton : FramedButton, ILayoutElement
         TextID = textID;
     }
 
-    /// <summary>Words with a colour of their own stand on dark wood with a dye of the same colour.</summary>
-    public virtual void WriteIn(SKColorF color)
-    {
-        (_caption.Color, LabelTint) = (color, SKColors.White);
-        Wood = (SKColor)((SKColorF)DarkWood).Mix(Dye.LikeWords(color), 0.5f);
-    }
+    /// <summary>Words with a colour of their own stand on dark wood, where they can be read.</summary>
+    public virtual void WriteIn(SKColorF color) => (_caption.Color, LabelTint, Wood) = (color, SKColors.White, DarkWood);
 
     /// <summary>At least the width that it was given. One that fills its parent follows that.</summary>
     public float Preferred(Axis axis)

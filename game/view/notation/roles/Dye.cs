@@ -9,12 +9,4 @@ public static class Dye
 
     /// <summary>The same with milk in it.</summary>
     public static SKColor Pale(SKColor dye) => (SKColor)((SKColorF)dye).Mix(Caption.Cream, 0.35f);
-
-    /// <summary>As dark as ink, and of the colour that words have on wood.</summary>
-    public static SKColor LikeWords(SKColorF words)
-    {
-        return (SKColor)new SKColorF(Soaked(words.Red), Soaked(words.Green), Soaked(words.Blue));
-
-        static float Soaked(float light) => 0.45f * light * light * light;
-    }
 }
