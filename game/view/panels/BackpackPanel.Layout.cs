@@ -12,6 +12,8 @@ public sealed partial class BackpackPanel
 
     private readonly Slot[] _slots = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new Slot(SlotSize))];
     private readonly Group _title = new(), _grid = new();
+    // Takes the place of the name where that has no room.
+    private readonly Ribbon _ribbon = new("backpack_title");
     private readonly Note _places = new Note().ToRight();
     private readonly SlidablePanel _drawer;
     private readonly Icon _way = new(Sign.Next, 40);
@@ -28,6 +30,7 @@ public sealed partial class BackpackPanel
             _drawer.Rope.With(Artwork.Frame("rope").Fill(0, 4, 0, 4), Artwork.Frame("small").At(102, -6, 116, 60), _way.At(140, 4))
                 .At(314, -4, 320, 48).Tip("backpack_rope")).Fill());
         this.With(_front.With(_shade.At(20, 0, Width - 40, ShadeHeight), new Board().At(-10, ShadeHeight, Width + 20, 140)));
+        this.With(_ribbon.At((Width - 480) / 2, -54, 480, 104));
         Node.SetActive(false);
     }
 
@@ -44,11 +47,11 @@ public sealed partial class BackpackPanel
 
     private (float Top, float Bottom) WholeRoom => ScreenManager.IsPortrait ? UprightRoom : (WholeTop, WholeTop + Height);
 
-    /// <summary>Where it has less room than it needs, the name goes and the rows move together.</summary>
+    /// <summary>Where it has less room than it needs, the name hangs over the edge and the rows move together.</summary>
     private void ArrangeRows()
     {
         bool isTight = !ShowRope && WholeRoom.Bottom - WholeRoom.Top < Height;
-        _title.Shown = !ShowRope && !isTight;
+        (_title.Shown, _ribbon.Shown) = (!ShowRope && !isTight, isTight);
         _grid.At(0, isTight ? TightRim : ShowRope ? Rim : Head);
         float pitch = isTight ? TightPitch : ShowRope ? DrawerPitch : Pitch;
         for (int i = 0; i < _slots.Length; i++) _slots[i].At(Left + i % Columns * Pitch, i / Columns * pitch);

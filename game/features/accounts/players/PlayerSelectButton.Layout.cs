@@ -35,7 +35,8 @@ public sealed partial class PlayerSelectButton
         // Arrows for up and down are those for left and right, turned.
         foreach (var (tool, degrees) in new[] { (_moveUp, -90f), (_moveDown, -90f) }) tool.Rect.Turn = degrees;
         this.With(
-            look.Fill(), _selection, _portrait, _sso, _level, _calling, _name, _whereabouts.Fill().With(_home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin),
+            look.Fill(), _selection, _portrait, _sso, _level, _calling, _name,
+            _whereabouts.Fill().With(_home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin),
             _action.With(_actionIcon, _actionTime),
             _play.OnClick(() => parent.OnPlayerClicked(_player)),
             _unsaved.Tip("character_not_saved_yet").OnClick(() => parent.OnUnsavedPlayerClicked(_player)),
