@@ -22,7 +22,7 @@ public sealed partial class PlayerSelectButton
     private readonly Group _whereabouts = new(), _editButtons = new Group().Hidden();
     private readonly SideBySide _arrows = new() { Spacing = 0 };
     private readonly Tool _unsaved = new(Sign.Warning, WarningSize);
-    private readonly ArrangingTool _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
+    private readonly Tool _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
         _moveRight = new(Sign.Next, ToolSize), _moveUp = new(Sign.Previous, ToolSize), _moveDown = new(Sign.Next, ToolSize);
 
     /// <param name="parent">Does what is clicked.</param>
@@ -33,7 +33,7 @@ public sealed partial class PlayerSelectButton
         Node.Add(new ToolTip { GetText = () => PlayerSelectTooltipHelper.GetPlayerTooltip(_player) });
         _action.Node.Add(_actionLight);
         // Arrows for up and down are those for left and right, turned.
-        foreach (var (tool, degrees) in new[] { (_moveUp, -90f), (_moveDown, -90f) }) tool.Rect.Turn = degrees;
+        foreach (var (tool, degrees) in new[] { (_moveUp, -90f), (_moveDown, -90f) }) tool.Icon!.Rect.Turn = degrees;
         this.With(
             look.Fill(), _selection, _portrait, _sso, _level, _calling, _name,
             _whereabouts.Fill().With(_home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin),
@@ -47,7 +47,7 @@ public sealed partial class PlayerSelectButton
     }
 
     /// <summary>Upright they are for a finger, as far as four beside each other have room.</summary>
-    private static float ToolSize => ScreenManager.IsPortrait ? 76 : 60;
+    private static float ToolSize => ScreenManager.IsPortrait ? 70 : 60;
 
     /// <summary>The plates are the smaller the more heroes there are. A large one says what a press does.</summary>
     public void Arrange(float width, float height)
@@ -70,8 +70,8 @@ public sealed partial class PlayerSelectButton
         _unsaved.At(width - WarningSize - 8, 8);
         // They stand in a row below the name, and only the bin is on a corner of the face.
         float tool = Math.Min(ToolSize, (width - 8) / 4);
-        foreach (var arrow in (ArrangingTool[])[_moveLeft, _moveUp, _moveDown, _moveRight]) arrow.Sized(tool, ToolSize);
-        _arrows.At(4, below + line - 2, width - 8, ToolSize);
+        foreach (var arrow in (Tool[])[_moveLeft, _moveUp, _moveDown, _moveRight]) arrow.Sized(tool, tool);
+        _arrows.At(4, below + 2 + line, width - 8, ToolSize);
         _delete.At(width - ToolSize - 20, 8);
     }
 
