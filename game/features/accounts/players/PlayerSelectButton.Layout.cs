@@ -46,14 +46,17 @@ public sealed partial class PlayerSelectButton
         Clicked.Bind(() => parent.OnPlayerClicked(_player));
     }
 
+    /// <summary>Room for a name and what stands below it: a world, or the tools.</summary>
+    private static float BelowFace => ScreenManager.IsPortrait ? 144 : 124;
+
     /// <summary>Upright they are for a finger, as far as four beside each other have room.</summary>
-    private static float ToolSize => ScreenManager.IsPortrait ? 70 : 60;
+    private static float ToolSize => ScreenManager.IsPortrait ? 88 : 60;
 
     /// <summary>The plates are the smaller the more heroes there are. A large one says what a press does.</summary>
     public void Arrange(float width, float height)
     {
         bool isLarge = width > Large;
-        float face = Math.Min(width - 2 * Edge, height - (isLarge ? 196 + PlayHeight : 124)), left = (width - face) / 2, below = Edge + face;
+        float face = Math.Min(width - 2 * Edge, height - (isLarge ? 196 + PlayHeight : BelowFace)), left = (width - face) / 2, below = Edge + face;
         _portrait.At(left, Edge, face, face);
         _sso.At(left, Edge, face, face);
         _level.At(left - 8, below - 48);
@@ -71,7 +74,7 @@ public sealed partial class PlayerSelectButton
         // They stand in a row below the name, and only the bin is on a corner of the face.
         float tool = Math.Min(ToolSize, (width - 8) / 4);
         foreach (var arrow in (Tool[])[_moveLeft, _moveUp, _moveDown, _moveRight]) arrow.Sized(tool, tool);
-        _arrows.At(4, below + 2 + line, width - 8, ToolSize);
+        _arrows.At(4, below + 8 + line, width - 8, ToolSize);
         _delete.At(width - ToolSize - 20, 8);
     }
 

@@ -3,10 +3,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class MemberItem
 {
     /// <summary>Its columns, the last two by how far from the right edge they begin.</summary>
-    public const float Height = 96, NameLeft = 88, PotionsWidth = 222, FightsWidth = 186, FightsRight = FightsWidth + Gap.Sign,
+    public const float Height = 96, NameLeft = 88, PotionsWidth = 202, FightsWidth = 168, FightsRight = FightsWidth + Gap.Sign,
         PotionsRight = FightsRight + Gap.Group + PotionsWidth;
 
-    private const float NameSize = 34, NameAloneSize = 40, RankWidth = 200, RankSize = 58, PotionSize = 76, FightSize = 66,
+    private const float NameSize = 34, NameAloneSize = 40, RankWidth = 200, RankSize = 58, PotionSize = 70, FightSize = 60,
         KnightsLeft = NameLeft + 190;
 
     private readonly Group _canvasGroup = new(), _slot = new(), _member = new();
