@@ -65,9 +65,9 @@ internal sealed class GamblingFamily : IFamily
             ink.Rivet(corner.X, corner.Y, 8, Palette.Gold);
         }
 
-        ink.Paint(Form.Box(322, 8, 828, 124, 16), Palette.Brass, Fine);
-        var rack = Form.Box(330, 14, 820, 118, 11);
-        ink.Fill(rack, Palette.Shade(Palette.Wine, 1.3f), Palette.Wine, new(0, 14), new(0, 118));
+        ink.Paint(Form.Box(322, 6, 828, 130, 16), Palette.Brass, Fine);
+        var rack = Form.Box(330, 12, 820, 124, 11);
+        ink.Fill(rack, Palette.Shade(Palette.Wine, 1.3f), Palette.Wine, new(0, 12), new(0, 124));
         ink.Contour(rack, 3);
         ink.Paint(Form.Oval(84, 104, 54, 18), Palette.Brass, Fine);
         Props.Candle(ink, 84, 104, 84);

@@ -19,11 +19,12 @@ public sealed partial class PlayerSelectButton
     private readonly Group _actionLight = new();
     private readonly Caption _actionTime = new("", Sizes.Number);
     private readonly PlayButton _play = new();
-    private readonly Group _whereabouts = new(), _editButtons = new Group().Hidden();
+    private readonly Group _editButtons = new Group().Hidden();
     private readonly SideBySide _arrows = new() { Spacing = 0 };
     private readonly Tool _unsaved = new(Sign.Warning, WarningSize);
     private readonly Tool _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
         _moveRight = new(Sign.Next, ToolSize), _moveUp = new(Sign.Previous, ToolSize), _moveDown = new(Sign.Next, ToolSize);
+    private SKSize _plate;
 
     /// <param name="parent">Does what is clicked.</param>
     public PlayerSelectButton(PlayerSelectScreen parent)
@@ -35,8 +36,7 @@ public sealed partial class PlayerSelectButton
         // Arrows for up and down are those for left and right, turned.
         foreach (var (tool, degrees) in new[] { (_moveUp, -90f), (_moveDown, -90f) }) tool.Icon!.Rect.Turn = degrees;
         this.With(
-            look.Fill(), _selection, _portrait, _sso, _level, _calling, _name,
-            _whereabouts.Fill().With(_home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin),
+            look.Fill(), _selection, _portrait, _sso, _level, _calling, _name, _home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin,
             _action.With(_actionIcon, _actionTime),
             _play.OnClick(() => parent.OnPlayerClicked(_player)),
             _unsaved.Tip("character_not_saved_yet").OnClick(() => parent.OnUnsavedPlayerClicked(_player)),
@@ -46,17 +46,24 @@ public sealed partial class PlayerSelectButton
         Clicked.Bind(() => parent.OnPlayerClicked(_player));
     }
 
-    /// <summary>Room for a name and what stands below it: a world, or the tools.</summary>
-    private static float BelowFace => ScreenManager.IsPortrait ? 144 : 124;
-
     /// <summary>Upright they are for a finger, as far as four beside each other have room.</summary>
     private static float ToolSize => ScreenManager.IsPortrait ? 88 : 60;
 
     /// <summary>The plates are the smaller the more heroes there are. A large one says what a press does.</summary>
     public void Arrange(float width, float height)
     {
+        _plate = new(width, height);
+        Place();
+    }
+
+    /// <summary>Tools take the room of the button, or some of the face.</summary>
+    private void Place()
+    {
+        var (width, height) = (_plate.Width, _plate.Height);
         bool isLarge = width > Large;
-        float face = Math.Min(width - 2 * Edge, height - (isLarge ? 196 + PlayHeight : BelowFace)), left = (width - face) / 2, below = Edge + face;
+        float tool = Math.Min(ToolSize, (width - 8) / 4), tools = _isInEditMode && !isLarge ? tool : 0;
+        float face = Math.Min(width - 2 * Edge, height - (isLarge ? 196 + PlayHeight : 124) - tools);
+        float left = (width - face) / 2, below = Edge + face;
         _portrait.At(left, Edge, face, face);
         _sso.At(left, Edge, face, face);
         _level.At(left - 8, below - 48);
@@ -66,15 +73,13 @@ public sealed partial class PlayerSelectButton
         _name.At(4, below + 8, width - 8, line);
         _home.At(12, below + 12 + line, width - 24, 36);
         _lastLogin.At(12, below + 54 + line, width - 24, 36).Shown = isLarge;
-        _play.At(2 * Edge, height - PlayHeight - Edge, width - 4 * Edge, PlayHeight).Shown = isLarge;
+        _play.At(2 * Edge, height - PlayHeight - Edge, width - 4 * Edge, PlayHeight).Shown = isLarge && !_isInEditMode;
         _action.At(left + 46, below - 52, face - 92, 48);
         _actionIcon.At(6, 4).Shown = isLarge;
         _actionTime.Fill(isLarge ? 44 : 4, 0, 4, 2);
         _unsaved.At(width - WarningSize - 8, 8);
-        // They stand in a row below the name, and only the bin is on a corner of the face.
-        float tool = Math.Min(ToolSize, (width - 8) / 4);
         foreach (var arrow in (Tool[])[_moveLeft, _moveUp, _moveDown, _moveRight]) arrow.Sized(tool, tool);
-        _arrows.At(4, below + 8 + line, width - 8, ToolSize);
+        _arrows.At(4, height - tool - (isLarge ? Edge : 4), width - 8, tool);
         _delete.At(width - ToolSize - 20, 8);
     }
 

@@ -45,7 +45,8 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
         set
         {
             _isInEditMode = value;
-            (_editButtons.Shown, _whereabouts.Shown) = (value, !value);
+            _editButtons.Shown = value;
+            Place();
             if (value) _unsaved.Shown = _play.Shown = false;
             _sso.UpdateView(_player, showSocialOverlays: !value);
             UpdateTimer(UnixTimestamp.UtcSeconds);

@@ -32,9 +32,11 @@ public sealed class FightOutcome : Component
         _banner.Hide();
     }
 
-    public void Show(Battle battle, Fight last, FightScreenProperties fight, FightPlace winner)
+    /// <param name="own">Where the own side stands.</param>
+    public void Show(Battle battle, Fight last, FightScreenProperties fight, FightPlace own)
     {
-        var enemy = battle.Won ? _scene.OpponentOf(winner) : winner;
+        var enemy = _scene.OpponentOf(own);
+        var winner = battle.Won ? own : enemy;
         _stats.SetStats(battle, GameModelManager.CurrentGameModel, fight.IsReplay, UnlockedBy(battle, fight));
         // Who only watches the best of all worlds has neither won nor lost himself.
         _story.Text = fight.FightOrigin is FightOrigin.GlobalHallOfFameHeroes or FightOrigin.GlobalHallOfFameGuilds

@@ -7,7 +7,6 @@ public sealed partial class FightReplay
 
     /// <summary>Where the own side stands.</summary>
     public FightPlace OwnPlace => _battle[_currentFight] is { } fight && Sides.IsOwnAtRight(fight) ? _right : _left;
-    public FightPlace Winner => _battle.Won ? OwnPlace : _scene.OpponentOf(OwnPlace);
 
     private void SetFight(Fight fight)
     {

@@ -51,24 +51,21 @@ public sealed partial class FightReplay
         _left.Units.At(Upright.Left, UprightOwnTop - UnitPanel.HeightOf(1) + Gap.Sign);
     }
 
-    /// <summary>Makes room for the result. What life the two have left can still be read, above whoever it belongs to.</summary>
+    /// <summary>Makes room for the result. What life the two have left can still be read.</summary>
     public void StepAside()
     {
         foreach (var part in (Component[])[_skipBoard, _roundSign, _left.Units, _right.Units]) part.Shown = false;
         if (ScreenManager.IsPortrait) _title.Shown = false;
         _left.Board.IsSmall = _right.Board.IsSmall = true;
         var (left, top) = ScreenManager.IsPortrait ? (Upright.Left, 10) : (600, 164);
-        var (winner, beaten) = (Winner.Board, _scene.OpponentOf(Winner).Board);
-        (winner.IsAtLeft, beaten.IsAtLeft) = (true, false);
-        winner.At(left, top);
-        beaten.At(left + FighterBoard.SmallWidth + Gap.Row, top);
+        _left.Board.At(left, top);
+        _right.Board.At(left + FighterBoard.SmallWidth + Gap.Row, top);
     }
 
     private void Place(bool hasMoreFights)
     {
         _roundSign.Shown = _title.Shown = true;
         _left.Board.IsSmall = _right.Board.IsSmall = false;
-        (_left.Board.IsAtLeft, _right.Board.IsAtLeft) = (true, false);
         bool isUpright = ScreenManager.IsPortrait;
         _left.Board.At(isUpright ? Upright.Left : 600, isUpright ? UprightOwnTop : 164);
         _right.Board.At(isUpright ? Upright.Left + Upright.Pane - FighterBoard.Width : 1700, 164);

@@ -8,7 +8,7 @@ public sealed partial class FightScene
     private const float GroundY = 1226;
 
     /// <summary>While the result is read, the beaten one lies at the feet of the winner.</summary>
-    private static readonly Vector2 BeatenPlace = new(1580, 1372);
+    private static readonly Vector2 BeatenPlace = new(1580, 1372), BeatenAtLeft = new(950, 1380);
     /// <summary>A beaten hero needs so much room between his place and the result, or he is made smaller.</summary>
     private const float BeatenHeight = 520, SmallestBeaten = 0.72f;
     /// <summary>A large monster lies higher than a hero: it is made to fit between the winner and the result.</summary>
@@ -65,25 +65,26 @@ public sealed partial class FightScene
 
     private Vector2 PlaceOf(FightPlace place) => new(StageGrid.Middle + FightSide.Distance / (place == Left ? -2 : 2), GroundY);
 
-    /// <summary>With room for the weapon that is raised behind him, at the edge of the stage or before the result.</summary>
+    /// <summary>Each keeps his side. There is room for the weapon that is raised behind the winner, up to the edge of the stage or the result.</summary>
     private (Vector2 Feet, float Scale) PlaceOfWinner(FightPlace winner)
     {
         const float feet = 1190;
-        return (new(winner == Left ? 1110 : 970, feet), Math.Min(1, (feet - Headroom) / winner.Figure.CheerHeight));
+        return (new(winner == Left ? 1110 : winner.Figure.IsLargeMonster ? 1080 : 1230, feet), Math.Min(1, (feet - Headroom) / winner.Figure.CheerHeight));
     }
 
-    private static (Vector2 Feet, float Scale) PlaceOfBeaten(FightFigure figure, float edge) => figure.IsLargeMonster
-        ? (BeatenMonsterPlace, BeatenMonsterScale)
+    private (Vector2 Feet, float Scale) PlaceOfBeaten(FightPlace beaten, float edge) => beaten == Left ? (BeatenAtLeft, SmallestBeaten)
+        : beaten.Figure.IsLargeMonster ? (BeatenMonsterPlace, BeatenMonsterScale)
         : (BeatenPlace, Math.Clamp((BeatenPlace.Y - edge) / BeatenHeight, SmallestBeaten, 1));
 
     /// <summary>As in a celebration: the two above the ribbon of the result, as large as there is room.</summary>
-    private ((Vector2 Feet, float Scale) Winner, (Vector2 Feet, float Scale) Beaten) PlaceResultUpright(FightFigure winner, float edge)
+    private ((Vector2 Feet, float Scale) Winner, (Vector2 Feet, float Scale) Beaten) PlaceResultUpright(FightPlace winner, float edge)
     {
         float ground = edge - 160;
         _place.Move(StepAsideSeconds, Ease.OutCubic, passed => LiftPlace(_rays.Shown ? (UprightFeet - ground) * passed : 0));
         float feet = GroundY + (ground - UprightFeet) / UprightScale;
-        float scale = Math.Min(1, (ground - UprightHeadroom) / (winner.CheerHeight * UprightScale));
-        return ((new(StageGrid.Middle - 380 * scale, feet), scale), (new(StageGrid.Middle + 320 * scale, feet), scale));
+        float scale = Math.Min(1, (ground - UprightHeadroom) / (winner.Figure.CheerHeight * UprightScale));
+        float side = winner == Left ? scale : -scale;
+        return ((new(StageGrid.Middle - 380 * side, feet), scale), (new(StageGrid.Middle + 320 * side, feet), scale));
     }
 
     /// <summary>

@@ -55,8 +55,8 @@ public sealed partial class FightScene : Component
         _rays.Shown = true;
         (_rays.Color, _backdrop.Shade) = won ? (SKColors.White, 0) : (RaysOfDefeat, ShadeOfDefeat);
         var (cheering, lying) = ScreenManager.IsPortrait
-            ? PlaceResultUpright(winner.Figure, edge)
-            : (PlaceOfWinner(winner), PlaceOfBeaten(beaten.Figure, edge));
+            ? PlaceResultUpright(winner, edge)
+            : (PlaceOfWinner(winner), PlaceOfBeaten(beaten, edge));
         ShineBehind(cheering.Feet);
         Pose(winner, motions => motions.Cheer, cheering);
         Pose(beaten, motions => motions.Lie, lying);

@@ -48,8 +48,8 @@ public sealed class LevelUpScreen : ASpecialScreen
     {
         float passed = (float)(Clock.GameTime - _start);
         _star.FillAmount = _glow.FillAmount = Math.Min(1, passed);
-        _level.Rect.Scale = new(1 + 0.08f * MathF.Sin(passed * 5));
-        _glow.Tint = new(1, 1, 1, 0.3f * (0.5f + 0.5f * MathF.Sin(passed * 10)));
+        _level.Rect.Scale = new(1 + 0.5f * MathF.Sin(passed * 5));
+        _glow.Tint = new(1, 1, 1, 0.5f + 0.5f * MathF.Sin(passed * 10));
         base.Frame();
     }
 

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class BarkeeperScreen
 {
     private const int MostBeers = 11;
-    private const float SealSize = 76;
+    private const float SealSize = 76, ButtonHeight = 120;
     private const float DialogHeightNoEvent = 560, DialogHeightEvent = 740, DialogHeightEventUpright = 880;
 
     private readonly Image _face = new();
@@ -12,6 +12,7 @@ public sealed partial class BarkeeperScreen
     private readonly Paragraph _words = new("", 30), _eventText = new("", 30);
     private readonly Icon[] _beers = [.. Enumerable.Range(0, MostBeers).Select(_ => new Icon(Sign.Tavern, 40))];
     private readonly Note _count = new();
+    private readonly Tray _beer = new();
     private readonly MainButton _drink = new("", Sign.Tavern) { WorksWhenTooDear = true }, _ok = new("ok");
     private readonly IngameEventPanel _eventPanel = new();
     private readonly RewardTrackPanel _rewardTrackPanel = new RewardTrackPanel().Hidden();
@@ -26,18 +27,25 @@ public sealed partial class BarkeeperScreen
     /// </summary>
     protected override Node BuildLayout()
     {
-        var beer = new Tray().Holding(new Line(_count.Wide(0).Grows(), new Line([.. _beers]).Apart(0)));
+        _beer.Holding(new Line(_count.Wide(0).Grows(), new Line([.. _beers]).Apart(0)));
         _talk.With(new PictureFrame(_face).High(300), new Scroller(_words).Grows()).Grows();
         _news.With(_eventName, new Scroller(new Column(_eventText, _allNews, _rewardTrackPanel)).Grows()).Grows();
-        if (ScreenManager.IsPortrait) _body.With(_eventPanel, _invitation, _news, _talk, beer);
-        else _body.With(new Halves(new Column(_talk, beer), _newsHalf.With(_eventPanel, _news)).Grows());
+        if (ScreenManager.IsPortrait) _body.With(_eventPanel, _invitation, _news, _talk, _beer);
+        else _body.With(new Halves(new Column(_talk, _beer), _newsHalf.With(_eventPanel, _news)).Grows());
         return _dialog = Dialog.Large(_title, [_body], _drink.OnClick(OnDrinkClicked), _ok.OnClick(OnCloseClicked)).OfScene();
     }
 
     private void SetDialogFormat(bool useEventFormat)
     {
         (_newsHalf.Shown, _dialog.Width) = (useEventFormat, useEventFormat ? Dialog.LargeWidth : Dialog.SmallWidth);
-        _body.High(!useEventFormat ? DialogHeightNoEvent : ScreenManager.IsPortrait ? DialogHeightEventUpright : DialogHeightEvent);
+        SetHeight();
+    }
+
+    /// <summary>Where there is no button, the body takes its room.</summary>
+    private void SetHeight()
+    {
+        float height = !_newsHalf.Shown ? DialogHeightNoEvent : ScreenManager.IsPortrait ? DialogHeightEventUpright : DialogHeightEvent;
+        _body.High(height + (_rewardTrackPanel.Shown ? ButtonHeight : 0));
     }
 
     private void ShowNews(string heading, string text, bool isChosen)

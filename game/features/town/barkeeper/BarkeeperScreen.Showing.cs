@@ -31,7 +31,10 @@ public sealed partial class BarkeeperScreen
 
     private void SetBarkeeperInfo()
     {
-        (_drink.Shown, _drink.Interactable, _ok.Shown) = (Tavern.CanDrink, !IsAsking, !Tavern.CanDrink);
+        // He sells nothing while he tells of the season's tasks, which have buttons of their own.
+        bool sells = !_rewardTrackPanel.Shown;
+        (_drink.Shown, _drink.Interactable, _ok.Shown, _beer.Shown) = (sells && Tavern.CanDrink, !IsAsking, sells && !Tavern.CanDrink, sells);
+        SetHeight();
         _title.Text.TextID = _line.TitleID(GameModel, VoiceLine);
         _words.Text = _line.Words(GameModel, VoiceLine, DungeonHint);
     }
@@ -44,6 +47,7 @@ public sealed partial class BarkeeperScreen
         foreach (var icon in _eventPanel.ActiveEvents)
             _allNews.With(NewsOf(icon.Picture, icon.EventName, Qualify(icon.EventDescription, icon.IconType)));
         ShowNews(LocaProvider.Localize("barkeeper_news"), LocaProvider.Localize("barkeeper_news_text"), isChosen: false);
+        SetBarkeeperInfo();
     }
 
     private void SetEventText(string eventName, string eventDescription, EventIconType type)
@@ -52,6 +56,7 @@ public sealed partial class BarkeeperScreen
             || type is EventIconType.RewardTrackEaster && Restrictions.HasPets(GameModel);
         ShowNews(eventName, Qualify(eventDescription, type), isChosen: true);
         OnRewardTrackModelChanged();
+        SetBarkeeperInfo();
     }
 
     private void OnRewardTrackModelChanged()

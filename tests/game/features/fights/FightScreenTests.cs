@@ -60,16 +60,18 @@ public sealed class FightScreenTests : IDisposable
     [InlineData(FightType.Battle, 3, OwnGuild, "Rival,Hero")]       // the own guild defends
     [InlineData(FightType.Battle, OwnGuild, 3, "Hero,Rival")]
     [InlineData(FightType.PVP, 3, OwnGuild, "Hero,Rival")]          // numbers that only look like guilds
-    public void The_own_side_stands_at_the_left_until_the_winner_does(FightType type, int leftGuild, int rightGuild, string order)
+    public void The_own_side_stands_at_the_left_with_its_own_life(FightType type, int leftGuild, int rightGuild, string order)
     {
         Model.Players.Own.GuildID = OwnGuild;
         var battle = Begin(type, won: true, gold: 0, Duel("7,0,40,9,0,80,7,0,0"));
         (battle.LeftGuildID, battle.RightGuildID) = (leftGuild, rightGuild);
         _game.Screens.OpenScreen(ScreenType.Fight, new FightScreenProperties { FightType = type });
         Stage.Settle();
-        Assert.Equal(order.Split(','), Parts<FighterBoard>().Select(board => board.Name));
         Stage.Press(Key.Return);
-        Assert.Equal(["Hero: 80", "Rival: 0"], Parts<FighterBoard>().Select(board => $"{board.Name}: {board.Life.TargetLife}"));
+        string[] names = [.. order.Split(',')];
+        var boards = Parts<FighterBoard>();
+        Assert.Equal(names, boards.Select(board => board.Name));
+        Assert.Equal(names[0] == "Hero" ? [80, 0] : [0, 80], boards.Select(board => board.Life.TargetLife));
     }
 
     [Fact]

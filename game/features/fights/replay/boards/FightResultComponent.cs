@@ -82,8 +82,8 @@ public sealed class FightResultComponent : Component, IFrameStep
     {
         SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect, singleInstance: true);
         var place = Rect.WorldCenter;
-        for (int i = 0; i < 16; i++)
+        for (int i = 0; i < 5; i++)
             UIParticleManager.SpawnStar(Sky, place + Scatter.Around(3, 0.4f) * UIParticleManager.World,
-                Scatter.Around(3, 2.5f), headStart: 0.1f, 30, 80);
+                Scatter.Around(3, 1.5f), headStart: 1, 30, 64);
     }
 }

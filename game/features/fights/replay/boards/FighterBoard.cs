@@ -25,9 +25,10 @@ public sealed class FighterBoard : Component
         _face.AddChild(new Mask().Fill(12).With(_unitPlace.Fill(-200, 0, -200, 0).Hidden(), _unit.Fill()));
         _face.AddChild(Portrait.Fill());
         _face.Add(Shake);
-        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life, Stats).Fill());
+        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life, Stats.At(TextLeft, 134)).Fill());
         _level.Align = isLeft ? TextAlign.Right : TextAlign.Left;
-        IsAtLeft = isLeft;
+        MirrorName(false);
+        PlaceParts();
     }
 
     /// <summary>Two small ones stand beside each other.</summary>
@@ -47,18 +48,6 @@ public sealed class FighterBoard : Component
         set
         {
             field = value;
-            PlaceParts();
-        }
-    }
-
-    /// <summary>The face is at the outer end, and looks at the other one.</summary>
-    public bool IsAtLeft
-    {
-        get;
-        set
-        {
-            field = value;
-            AlignName();
             PlaceParts();
         }
     }
@@ -121,13 +110,8 @@ public sealed class FighterBoard : Component
     }
 
     /// <summary>Either way it stands next to the face.</summary>
-    private void AlignName() => _name.Align = IsAtLeft != _name.Rect.Scale.X < 0 ? TextAlign.Left : TextAlign.Right;
-
-    private void MirrorName(bool isMirrored)
-    {
-        _name.Rect.Scale = new(isMirrored ? -1 : 1, 1);
-        AlignName();
-    }
+    private void MirrorName(bool isMirrored) =>
+        (_name.Rect.Scale, _name.Align) = (new(isMirrored ? -1 : 1, 1), _isLeft != isMirrored ? TextAlign.Left : TextAlign.Right);
 
     private void ShowLevel(int level)
     {
@@ -136,7 +120,7 @@ public sealed class FighterBoard : Component
         PlaceName();
     }
 
-    private float TextLeft => IsAtLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row;
+    private float TextLeft => _isLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row;
 
     private void PlaceParts()
     {
@@ -144,11 +128,10 @@ public sealed class FighterBoard : Component
         float width = IsSmall ? SmallWidth : Width, edge = IsSmall ? SmallEdge : Edge, face = IsSmall ? SmallFace : FaceSize;
         // Its parts are made for the large one.
         float aside = (FaceSize - face) / 2;
-        _face.Rect.PlaceAt((IsAtLeft ? edge : width - edge - face) - aside, edge - aside, FaceSize, FaceSize);
-        _face.Rect.Scale = new Vector2(IsAtLeft == _isLeft ? 1 : -1, 1) * (face / FaceSize);
+        _face.Rect.PlaceAt((_isLeft ? edge : width - edge - face) - aside, edge - aside, FaceSize, FaceSize);
+        _face.Rect.Scale = new(face / FaceSize);
         if (IsSmall) Life.At(Clasp, edge + face - 2, width - 2 * Clasp, 58);
         else Life.At(TextLeft, 76, TextWidth, 58);
-        Stats.At(TextLeft, 134);
         this.Sized(width, IsSmall ? SmallHeight : Height);
         PlaceName();
     }
@@ -162,12 +145,12 @@ public sealed class FighterBoard : Component
         {
             _classIcon.Shown = false;
             const float BesideFace = SmallEdge + SmallFace + Gap.Row, AtRim = SmallEdge + Gap.Sign;
-            _name.At(IsAtLeft ? BesideFace : AtRim, SmallEdge - 6, SmallWidth - BesideFace - AtRim, SmallFace + 4);
+            _name.At(_isLeft ? BesideFace : AtRim, SmallEdge - 6, SmallWidth - BesideFace - AtRim, SmallFace + 4);
             return;
         }
         float left = TextLeft, right = left + TextWidth, level = _level.PreferredSize.X + 20;
         float sign = _classIcon.Node.ActiveSelf ? 52 : 0;
-        if (IsAtLeft)
+        if (_isLeft)
         {
             _classIcon.At(left, 30);
             _name.At(left + sign, 26, TextWidth - sign - level, 52);

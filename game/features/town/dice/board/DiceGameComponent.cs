@@ -16,8 +16,8 @@ public sealed partial class DiceGameComponent : Component, IGround, IFrameStep
     public static readonly Vector3[] FaceDirs = [-Vector3.UnitX, -Vector3.UnitY, Vector3.UnitY, -Vector3.UnitZ, Vector3.UnitX, Vector3.UnitZ];
 
     // Near the eye, and turned to face it.
-    private static readonly Vector3 KeepPos = new(0.0255f, 0.95f, -0.0372f);
-    private static readonly Quaternion KeepRot = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-24));
+    private static readonly Vector3 KeepPos = new(0.0255f, 0.95f, -0.0395f);
+    private static readonly Quaternion KeepRot = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-15));
 
     private readonly DiceGameDiceComponent[] _dice = [.. Enumerable.Range(0, MaxDiceCount).Select(_ => new DiceGameDiceComponent().Hidden())];
     private readonly DiceGameDiceComponent[] _farthestFirst;

@@ -14,7 +14,7 @@ public readonly record struct DiePose(Vector3 Centre, Quaternion Rotation, float
 public sealed class DiePicture : Graphic
 {
     // Shares of an edge.
-    private const float Outline = 0.1f, GlowOutline = 0.26f, PipPlace = 0.26f, Pip = 0.095f;
+    private const float Outline = 0.1f, GlowOutline = 0.26f, PipPlace = 0.26f, Pip = 0.095f, Steepest = 0.08f;
 
     private static readonly SKColor Bone = new(0xFFFAEECB), Violet = new(0xFFA86ED6), Ink = new(0xFF2B1A16), Red = new(0xFFB03428);
     private static readonly SKColor Glow = new(0xFFFFD97A);
@@ -46,20 +46,25 @@ public sealed class DiePicture : Graphic
                 var own = DiceGameComponent.FaceDirs[face] * Pose.Size;
                 int before = canvas.Save();
                 canvas.Translate(painter.Size.Width / 2 - middle.X, painter.Size.Height / 2 - middle.Y);
-                canvas.Concat(DiceCamera.OnPlane(place,
-                    Vector3.Transform(new Vector3(own.Y, own.Z, own.X), Pose.Rotation),
-                    Vector3.Transform(new Vector3(own.Z, own.X, own.Y), Pose.Rotation)));
-                if (pass == 0) DrawOutline(canvas, painter.Alpha);
+                var across = Vector3.Transform(new Vector3(own.Y, own.Z, own.X), Pose.Rotation);
+                var along = Vector3.Transform(new Vector3(own.Z, own.X, own.Y), Pose.Rotation);
+                canvas.Concat(DiceCamera.OnPlane(place, across, along));
+                if (pass == 0) DrawOutline(canvas, Foreshortened(place, across), Foreshortened(place, along), painter.Alpha);
                 else DrawFace(canvas, face + 1, 0.66f + 0.44f * Math.Max(0, Vector3.Dot(normal, Light)), painter.Alpha);
                 canvas.RestoreToCount(before);
             }
     }
 
-    private void DrawOutline(SKCanvas canvas, float alpha)
+    /// <summary>How short an edge of a face is seen, as a share of its length.</summary>
+    private float Foreshortened(Vector3 place, Vector3 edge) =>
+        Vector2.Distance(DiceCamera.See(place + edge / 2), DiceCamera.See(place - edge / 2)) / (Pose.Size * DiceCamera.ScaleAt(place));
+
+    /// <summary>As thick on a face that is seen from the side.</summary>
+    private void DrawOutline(SKCanvas canvas, float across, float along, float alpha)
     {
-        float edge = 0.5f + (IsLit ? GlowOutline : Outline) / 2;
+        float line = (IsLit ? GlowOutline : Outline) / 2, x = 0.5f + line / Math.Max(across, Steepest), y = 0.5f + line / Math.Max(along, Steepest);
         Paint.Color = (IsLit ? Glow : Ink).WithAlpha((byte)(255 * alpha));
-        canvas.DrawRoundRect(-edge, -edge, 2 * edge, 2 * edge, 0.16f, 0.16f, Paint);
+        canvas.DrawRoundRect(-x, -y, 2 * x, 2 * y, 0.16f, 0.16f, Paint);
     }
 
     private void DrawFace(SKCanvas canvas, int pips, float light, float alpha)
