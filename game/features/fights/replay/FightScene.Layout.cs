@@ -65,11 +65,12 @@ public sealed partial class FightScene
 
     private Vector2 PlaceOf(FightPlace place) => new(StageGrid.Middle + FightSide.Distance / (place == Left ? -2 : 2), GroundY);
 
-    /// <summary>Each keeps his side. There is room for the weapon that is raised behind the winner, up to the edge of the stage or the result.</summary>
+    /// <summary>Each keeps his side, with room for the weapon that is raised behind him.</summary>
     private (Vector2 Feet, float Scale) PlaceOfWinner(FightPlace winner)
     {
         const float feet = 1190;
-        return (new(winner == Left ? 1110 : winner.Figure.IsLargeMonster ? 1080 : 1230, feet), Math.Min(1, (feet - Headroom) / winner.Figure.CheerHeight));
+        float x = winner == Left ? 1110 : winner.Figure.IsLargeMonster ? 1080 : 1230;
+        return (new(x, feet), Math.Min(1, (feet - Headroom) / winner.Figure.CheerHeight));
     }
 
     private (Vector2 Feet, float Scale) PlaceOfBeaten(FightPlace beaten, float edge) => beaten == Left ? (BeatenAtLeft, SmallestBeaten)
