@@ -9,8 +9,7 @@ internal static class Days
     public static void Pass(Hero hero, Realm realm)
     {
         var guild = realm.Guilds.Find(hero.GroupID);
-        Diary.Write(hero, guild, realm.Now);
-        if (realm.Now < hero.LastSeen) Diary.TurnBack(hero, guild, realm.Now);
+        Diary.Follow(hero, guild, realm.Now);
         EventRules.Pass(hero, realm);
         if (hero.GroupID > 0) GuildFightRules.Pass(realm, hero.GroupID);
         PotionRules.Pass(hero, realm.Now);

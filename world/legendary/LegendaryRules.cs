@@ -54,6 +54,13 @@ internal static class LegendaryRules
         if (all.Opened > now) all.Opened = GetEvent(hero, now).Open;
     }
 
+    /// <summary>The clock was behind, and is right again. His run goes on in the dungeon that was open when it went wrong.</summary>
+    public static void PutRight(Hero hero, Hero then, long wentWrong)
+    {
+        TurnBack(hero, then, wentWrong);
+        if (hero.Legendary.Run.Status != DungeonStatus.None) hero.Legendary.Opened = GetEvent(hero, wentWrong).Open;
+    }
+
     private static Action<Call> WhileOpen(Action<Call> rule) => call =>
     {
         call.Need(call.Now <= GetEvent(call.Hero, call.Now).Close, "dungeon is closed");

@@ -2,25 +2,33 @@ namespace VantorGames.World.Players;
 
 /// <summary>
 /// How a hero was whenever he went away. When the computer's clock was ahead and comes back, he comes back with it: a day that he has had goes
-/// on where he left it, what ended only by the clock is his again, and whatever he has begun since moves along.
+/// on where he left it, what ended only by the clock is his again, and whatever he has begun since moves along. When it was behind and is put
+/// right, he goes on from where it went wrong.
 /// </summary>
 internal static class Diary
 {
-    private const string OfDays = "day", OfAbsences = "absence";
-    private const int MostDays = 40, MostAbsences = 10;
+    private const string OfDays = "day", OfAbsences = "absence", OfStepsBack = "stepback";
+    private const int MostDays = 40, MostAbsences = 10, MostStepsBack = 10;
     /// <summary>Whoever says nothing for so long was away.</summary>
     private const int AwaySeconds = 5 * Minute;
 
     /// <summary>Before the time that he was away does anything to him.</summary>
-    public static void Write(Hero hero, GuildRecord? guild, long now)
+    public static void Follow(Hero hero, GuildRecord? guild, long now)
     {
-        if (hero.LastSeen == 0 || (now - hero.LastSeen < AwaySeconds && now / Day == hero.LastSeen / Day)) return;
-        List<long> day = [hero.LastSeen], absence = [hero.LastSeen, now];
-        hero.VisitDay(numbers => day.AddRange(numbers), guild);
-        hero.VisitTimes(numbers => absence.AddRange(numbers));
-        hero.VisitLeases(numbers => absence.AddRange(numbers));
-        hero.KeepPage(OfDays, [.. day], MostDays);
-        hero.KeepPage(OfAbsences, [.. absence], MostAbsences);
+        if (hero.LastSeen == 0) return;
+        if (now - hero.LastSeen >= AwaySeconds || now / Day != hero.LastSeen / Day)
+        {
+            List<long> day = [hero.LastSeen];
+            hero.VisitDay(numbers => day.AddRange(numbers), guild);
+            hero.KeepPage(OfDays, [.. day], MostDays);
+            PutRight(hero, guild, now);
+            List<long> absence = [hero.LastSeen, now];
+            hero.VisitTimes(numbers => absence.AddRange(numbers));
+            hero.VisitLeases(numbers => absence.AddRange(numbers));
+            if (now >= hero.LastSeen) hero.KeepPage(OfAbsences, [.. absence], MostAbsences);
+            else if (FindLeap(hero, now) == null) hero.KeepPage(OfStepsBack, [.. absence], MostStepsBack);
+        }
+        if (now < hero.LastSeen) TurnBack(hero, guild, now);
     }
 
     /// <summary>Whether he has had this day before. Then it goes on, and brings nothing new.</summary>
@@ -34,29 +42,59 @@ internal static class Diary
     /// <summary>The clock was set back, to before he was last seen.</summary>
     public static void TurnBack(Hero hero, GuildRecord? guild, long now)
     {
-        long by = hero.LastSeen - now;
-        // If it went wrong while he was away, then whatever has not changed since is still right.
-        long[]? before = hero.GetPages(OfAbsences).LastOrDefault(page => page[0] <= now && now < page[1] && by <= page[1] - page[0]);
-        int next = 2;
-        hero.VisitTimes(times =>
-        {
-            foreach (ref long time in times)
-            {
-                long known = before?[next++] ?? 0;
-                if (time != known && time != 0) time -= by;
-            }
-        });
-        foreach (ref double start in hero.Idle.TimerStart) start = Math.Max(0, start - by);
-        foreach (var (i, letter) in hero.Letters.ToArray().Index())
-            if (letter.Date > now) hero.Letters[i] = letter with { Date = letter.Date - by };
-        foreach (var (i, fight) in hero.Fights.ToArray().Index())
-            if (fight.Date > now) hero.Fights[i] = fight with { Date = fight.Date - by };
-        if (hero.NewInGuildUntil > hero.LastSeen) hero.NewInGuildUntil -= by;
+        long[]? before = FindLeap(hero, now);
+        Move(hero, hero.LastSeen - now, before, datedAfter: before == null ? 0 : now);
         guild?.TurnBack(hero.LastSeen, now);
         var then = before == null ? null : ReadAbsence(before);
         if (then != null) ReturnLeases(hero, then, now);
         LegendaryRules.TurnBack(hero, then, now);
         TurnBackDay(hero, guild, now);
+    }
+
+    /// <summary>
+    /// A leap over the moment at which the clock was set back puts it right. A clock that has been right since then gets there step by step.
+    /// </summary>
+    private static void PutRight(Hero hero, GuildRecord? guild, long now)
+    {
+        foreach (long[] page in hero.GetPages(OfStepsBack).ToArray())
+        {
+            var (left, by) = (page[0], page[0] - page[1]);
+            if (left > Math.Max(now, hero.LastSeen)) continue;
+            hero.DropPage(OfStepsBack, page);
+            if (hero.LastSeen >= left || now - hero.LastSeen < by / 2) continue;
+            Move(hero, -by, page, datedAfter: 0);
+            var then = ReadAbsence(page);
+            ReturnLeases(hero, then, now);
+            LegendaryRules.PutRight(hero, then, left);
+            TryReopen(hero, guild, hero.LastSeen = left);
+        }
+    }
+
+    /// <summary>If the clock went wrong while he was away, then whatever has not changed since is still right.</summary>
+    private static long[]? FindLeap(Hero hero, long now) =>
+        hero.GetPages(OfAbsences).LastOrDefault(page => page[0] <= now && now < page[1] && hero.LastSeen - now <= page[1] - page[0]);
+
+    /// <summary>Whatever he has from the wrong clock becomes so much older.</summary>
+    /// <param name="page">What has the time that stands there is right.</param>
+    /// <param name="datedAfter">Older letters and fights are right.</param>
+    private static void Move(Hero hero, long by, long[]? page, long datedAfter)
+    {
+        int next = 2;
+        hero.VisitTimes(times =>
+        {
+            foreach (ref long time in times)
+            {
+                long known = page?[next++] ?? 0;
+                if (time != known && time != 0) time -= by;
+            }
+        });
+        foreach (ref double start in hero.Idle.TimerStart)
+            if (start > 0) start = Math.Max(0, start - by);
+        foreach (var (i, letter) in hero.Letters.ToArray().Index())
+            if (letter.Date > datedAfter) hero.Letters[i] = letter with { Date = letter.Date - by };
+        foreach (var (i, fight) in hero.Fights.ToArray().Index())
+            if (fight.Date > datedAfter) hero.Fights[i] = fight with { Date = fight.Date - by };
+        if (hero.NewInGuildUntil > hero.LastSeen) hero.NewInGuildUntil -= by;
     }
 
     private static Hero ReadAbsence(long[] page)

@@ -88,4 +88,6 @@ internal sealed partial class Hero
         _all.Rows[$"{kind} {page[0] / Day}"] = page;
         if (GetPages(kind).Count() > most) _all.Rows.Remove($"{kind} {GetPages(kind).First()[0] / Day}");
     }
+
+    public void DropPage(string kind, long[] page) => _all.Rows.Remove($"{kind} {page[0] / Day}");
 }

@@ -1,8 +1,10 @@
 using System.Text.Json;
+using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.World;
 using VantorGames.World.Features;
+using VantorGames.World.Legendary;
 using VantorGames.World.Players;
 
 namespace VantorGames.Road.Tests;
@@ -22,6 +24,9 @@ public sealed class ClockTests
     [InlineData("once a month ahead", new[] { 720, -720 }, Lease, Building)]
     [InlineData("a month ahead for two days", new[] { 720, 24, 24, -720 }, Lease - 48, Building - 48)]
     [InlineData("two hours wrong at every other start", new[] { 2, -2, 2, -2, 2, -2 }, Lease, Building)]
+    [InlineData("a month behind at one start", new[] { -720, 720 }, Lease, Building)]
+    [InlineData("behind at every boot, for a day each time", new[] { -720, 24, 720, -9000, 24, 9000 }, Lease - 48, Building - 48)]
+    [InlineData("twice further behind, and put right at once", new[] { -720, -48, 768 }, Lease, Building)]
     [InlineData("a day ahead all the time", new[] { -24 }, Lease, Building)]
     [InlineData("a year ahead all the time, and a week passes", new[] { -8760, 168 }, Lease - 168, 0)]
     public void The_world_comes_back_with_the_clock_and_takes_nothing(string story, int[] moves, int lease, int wait)
@@ -52,6 +57,8 @@ public sealed class ClockTests
     [InlineData(new[] { 720, -720, 720 }, 2)]
     [InlineData(new[] { -24 }, 1)]
     [InlineData(new[] { -24, 24, 24 }, 2)]
+    [InlineData(new[] { -720, 720, -720, 720 }, 1)]
+    [InlineData(new[] { -720, 720, 24 }, 2)]
     public void No_day_brings_anything_twice(int[] moves, int doors)
     {
         using var game = Road.WithHero(HeroStart.Grown);
@@ -77,18 +84,44 @@ public sealed class ClockTests
         }
     }
 
-    [Fact]
-    public void Tournament_season_and_letters_are_those_of_the_right_month_again()
+    [Theory]
+    [InlineData(720, -720)]     // ahead at one start
+    [InlineData(-720, 720)]     // behind
+    [InlineData(-792, 792)]     // before the tournament of that month
+    public void Tournament_season_and_letters_are_those_of_the_right_month_again(int wrong, int right)
     {
         using var game = Road.WithHero(HeroStart.Grown, new DateTimeOffset(2026, 6, 9, 12, 0, 0, TimeSpan.Zero));
         game.Run(new GroupTournamentJoinRequest());
-        game.Arrange(hero => (hero.Tournament.Level, hero.Tournament.Points, hero.TrackPoints, hero.TrackClaimed) = (20, 70, 160, 50));
-        Visit(game, 720);
+        game.Arrange((hero, realm) =>
+        {
+            (hero.Tournament.Level, hero.Tournament.Points, hero.TrackPoints, hero.TrackClaimed) = (20, 70, 160, 50);
+            MailRules.Deliver(hero, "Old Malte", "June", "Nice, isn't it?", realm.Now);
+        });
+        Visit(game, wrong);
         game.Arrange((hero, realm) => MailRules.Deliver(hero, "Old Malte", "July", "Hot, isn't it?", realm.Now));
-        Visit(game, -720);
+        Visit(game, right);
         var me = game.Realm.Find(Name)!;
         Assert.Equal((20, 70, 160, 50), (me.Tournament.Level, me.Tournament.Points, me.TrackPoints, me.TrackClaimed));
-        Assert.InRange(me.Letters[0].Date, game.Realm.Now - 60, game.Realm.Now);
+        Assert.All(me.Letters.Where(letter => letter.Sender == "Old Malte"),
+            letter => Assert.InRange(letter.Date, game.Realm.Now - 60, game.Realm.Now + 10));
+    }
+
+    [Theory]
+    [InlineData(720, -720)]
+    [InlineData(-720, 720)]
+    [InlineData(-240, 240)]     // to a day on which the dungeon is closed
+    public void A_run_in_the_legendary_dungeon_goes_on_when_the_clock_is_right_again(int wrong, int right)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new DateTimeOffset(2026, 6, 20, 12, 0, 0, TimeSpan.Zero));
+        game.Arrange((hero, realm) =>
+        {
+            LegendaryRules.Begin(hero, realm.Now, isUltimate: false, realm.Chance);
+            hero.Legendary.Run.Room = 30;
+        });
+        Visit(game, wrong);
+        Visit(game, right);
+        var run = game.Realm.Find(Name)!.Legendary.Run;
+        Assert.Equal((DungeonStatus.Decision, 30), (run.Status, run.Room));
     }
 
     [Fact]
