@@ -6,8 +6,10 @@ namespace VantorGames.World;
 /// <param name="Salt">The passwords of the heroes can only be checked with it. Older files lack it.</param>
 /// <param name="SecondsAhead">By this much the time of an older world had run away from that of the computer.</param>
 /// <param name="HasSharpWeapons">The weapons of an older world do half of the damage.</param>
+/// <param name="LastHero">The highest number that a hero has had. Older worlds have not forgotten the heroes who were gone.</param>
 internal sealed record StoredWorld(
-    List<StoredHero> Heroes, List<StoredGuild> Guilds, string? Salt = null, long SecondsAhead = 0, bool HasSharpWeapons = false);
+    List<StoredHero> Heroes, List<StoredGuild> Guilds, string? Salt = null, long SecondsAhead = 0, bool HasSharpWeapons = false,
+    long LastHero = 0);
 
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
 internal sealed class Chronicle(KeptFile? file)
@@ -18,7 +20,7 @@ internal sealed class Chronicle(KeptFile? file)
     public StoredWorld Read()
     {
         var world = file?.Read<StoredWorld>(FindMistake) ?? new([], []);
-        if (world.SecondsAhead == 0 && world.HasSharpWeapons) return world;
+        if (world is { SecondsAhead: 0, HasSharpWeapons: true, LastHero: > 0 }) return world;
         List<Hero> heroes = [.. world.Heroes.Select(hero => new Hero(hero))];
         var guilds = new GuildHall(world.Guilds);
         foreach (var hero in heroes)
@@ -26,7 +28,8 @@ internal sealed class Chronicle(KeptFile? file)
             if (world.SecondsAhead != 0) Diary.TurnBack(hero, guilds.Find(hero.GroupID), hero.LastSeen - world.SecondsAhead);
             if (!world.HasSharpWeapons) Sharpen(hero);
         }
-        return new([.. heroes.Select(hero => hero.Store())], [.. guilds.Store()], world.Salt);
+        if (world.LastHero == 0) Realm.Forget(heroes, guilds, id => Crowd.GetNumber(id) == 0 && !heroes.Exists(hero => hero.PlayerID == id));
+        return world with { Heroes = [.. heroes.Select(hero => hero.Store())], Guilds = [.. guilds.Store()] };
     }
 
     public void Write(Realm realm)

@@ -5,6 +5,8 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
 {
     private const long FirstID = 100_001;
 
+    private long _lastID = Math.Max(FirstID - 1, stored.LastHero);
+
     private readonly WorldClock _clock = new(settings.Clock, stored.Heroes.Select(hero => new Hero(hero).LastSeen).DefaultIfEmpty().Max());
 
     public WorldSettings Settings => settings;
@@ -14,9 +16,11 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public Random Chance { get; } = settings.Seed is { } seed ? new Random(seed) : new Random();
     /// <summary>In Unix seconds.</summary>
     public long Now => _clock.Read();
-    public long NextID => Heroes.Count == 0 ? FirstID : Heroes.Keys.Max() + 1;
+    /// <summary>The highest that a hero has had. None is given twice, so that nothing of a hero who is gone falls to another.</summary>
+    public long LastID => Math.Max(_lastID, Heroes.Keys.DefaultIfEmpty().Max());
 
-    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt, HasSharpWeapons: true);
+    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt, HasSharpWeapons: true,
+        LastHero: LastID);
 
     public GuildHall Guilds { get; } = new(stored.Guilds);
     /// <summary>By the ids of the guilds.</summary>
@@ -25,6 +29,21 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public List<(long Receiver, string Line)> Whispers { get; } = [];
     /// <summary>By the ids of the heroes. Each is good for one login.</summary>
     public Dictionary<long, string> SignOnTickets { get; } = [];
+
+    /// <summary>He is gone for good.</summary>
+    public void Remove(long id)
+    {
+        _lastID = LastID;
+        Heroes.Remove(id);
+        Forget(Heroes.Values, Guilds, other => other == id);
+    }
+
+    /// <summary>Whoever is gone leads no guild, is in none and invited to none, and on nobody's list.</summary>
+    public static void Forget(IEnumerable<Hero> heroes, GuildHall guilds, Predicate<long> isGone)
+    {
+        guilds.Forget(isGone);
+        foreach (var hero in heroes) FriendRules.Forget(hero, isGone);
+    }
 
     public string GetName(long id) =>
         Heroes.TryGetValue(id, out var hero) ? hero.Name : Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetName(number) : "";

@@ -58,7 +58,7 @@ internal static class AccountRules
         hero.Race = (Race)call.Number(4, 1, 8);
         hero.Class = (Class)call.Number(5, 1, 9);
         Looks.ReadFace(call, call.Text(6));
-        hero.PlayerID = call.Realm.NextID;
+        hero.PlayerID = call.Realm.LastID + 1;
         hero.RegistrationDate = call.Now;
         Beginnings.Begin(hero, call.Realm);
     }
@@ -91,7 +91,7 @@ internal static class AccountRules
     {
         if (Prove(call, call.Text(0), call.Text(1), 2) is not { } hero) return;
         call.Need(hero.Mail == call.Text(3), WrongMail);
-        call.Afterwards(() => call.Realm.Heroes.Remove(hero.PlayerID));
+        call.Afterwards(() => call.Realm.Remove(hero.PlayerID));
     }
 
     private static void ChangeMail(Call call)

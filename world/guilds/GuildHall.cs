@@ -69,6 +69,17 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
         return hash.ToHashCode();
     }
 
+    /// <summary>A guild that has nobody else ends with him.</summary>
+    public void Forget(Predicate<long> isGone)
+    {
+        foreach (var guild in _guilds.Values.ToArray())
+        {
+            foreach (long id in guild.MemberID.ToArray())
+                if (id > 0 && isGone(id)) guild.Remove(guild.FindMember(id));
+            if (!guild.Members.Any()) Dissolve(guild.GroupID);
+        }
+    }
+
     /// <summary>The best first.</summary>
     public List<(long ID, long Honor)> GetRanking() =>
         [.. GetIDs().Select(id => (ID: id, Honor: _guilds.TryGetValue(id, out var guild) ? guild.Honor : GetHonor((int)(id - FirstID))))

@@ -80,7 +80,7 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     }
 
     /// <summary>The leader has gone. An officer takes over, or whoever comes first where there is none.</summary>
-    public void PassOn()
+    private void PassOn()
     {
         int heir = MemberRank.IndexOf((long)GuildRankType.Officier);
         if (heir < 0) heir = MemberRank.IndexOf((long)GuildRankType.Member);
@@ -118,11 +118,14 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
         Count();
     }
 
+    /// <summary>If it was the leader, somebody else is now.</summary>
     public void Remove(int place)
     {
+        bool isLeader = MemberRank[place] == (long)GuildRankType.Leader;
         (MemberID[place], MemberLevel[place], MemberRank[place], MemberSeen[place], MemberPortalDate[place]) = (0, 0, 0, 0, 0);
         (MemberGoldSkill[place], MemberExpSkill[place], MemberPetSkill[place]) = (0, 0, 0);
         Count();
+        if (isLeader) PassOn();
     }
 
     /// <summary>Lets everybody from this level on join by himself.</summary>

@@ -168,7 +168,6 @@ internal static class GuildRules
             });
         }
         guild.Remove(place);
-        if (isLeader) guild.PassOn();
         if (!guild.Members.Any()) call.Afterwards(() => call.Realm.Guilds.Dissolve(guild.GroupID));
     }
 

@@ -43,6 +43,12 @@ internal static class FriendRules
         return place >= 0;
     }
 
+    public static void Forget(Hero hero, Predicate<long> isGone)
+    {
+        foreach (var (id, _) in GetAll(hero).ToArray())
+            if (isGone(id)) Set(hero, id, FriendStatus.Neutral);
+    }
+
     private static IEnumerable<(long ID, FriendStatus Status)> GetAll(Hero hero) =>
         hero.Row(Row, 2 * Most).Chunk(2).Where(friend => friend[0] > 0).Select(friend => (friend[0], (FriendStatus)friend[1]));
 }

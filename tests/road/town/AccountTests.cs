@@ -115,6 +115,43 @@ public sealed class AccountTests : IDisposable
         Assert.Contains("A new name! Nobody has ruined it yet.", _road.Stage.Texts);
     }
 
+    [Theory]
+    [InlineData("Greta Ironladle")]
+    [InlineData(Name)]
+    public void In_a_world_that_was_begun_anew_each_new_hero_is_listed_once(string next)
+    {
+        _road.Restart(() =>
+        {
+            foreach (string file in Directory.GetFiles(_road.SettingsFolder, "world.json*")) File.Delete(file);
+        });
+        foreach (string name in new[] { next, Name, "Third Of Three" }.Distinct())
+        {
+            Make(name);
+            Assert.Equal((ScreenType.Town, name), (Road.Screen, Road.Model.Players.Own.Name));
+            var listed = PlayerPrefHandling.GetPlayers();
+            Assert.Equal(listed.DistinctBy(player => player.Name), listed);
+            Assert.Equal(Road.Model.Players.Own.ID, Assert.Single(listed, player => player.Name == name).PlayerID);
+        }
+        Assert.DoesNotContain(PlayerPrefHandling.GetPlayers(), player => player.IsNew);
+    }
+
+    [Fact]
+    public void Whoever_has_the_name_of_a_hero_who_is_gone_is_neither_taken_for_him_nor_deleted_with_him()
+    {
+        var gone = PlayerPrefHandling.FindPlayer(Name)!;
+        _road.Outage.Loses = "AccountDelete";
+        Delete();
+        _road.Outage.Mend();
+        Make(Name);
+        _road.Restart();
+        _road.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<PlayerSelectButton>()[0]);
+        Assert.Equal((ScreenType.Town, Name), (Road.Screen, Road.Model.Players.Own.Name));
+        _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(gone)));
+        Assert.Null(ScreenManager.Instance.CurrentDialog!.Node.GetBelow<Switch>());
+        Click("Remove");
+        Assert.NotEqual(gone, Assert.Single(PlayerPrefHandling.GetPlayers()));
+    }
+
     [Fact]
     public void A_saved_hero_is_deleted_only_with_his_password_and_his_address()
     {
@@ -208,6 +245,14 @@ public sealed class AccountTests : IDisposable
             _road.Wait(1);
         }
         Assert.True(Road.Model.Server.IsConnected);
+    }
+
+    private void Make(string name)
+    {
+        _road.Run(new RegisterNewPlayerCommand("test", randomize: true, setNameTo: ""));
+        Click("Next");
+        Write("Hero's name", name);
+        Click("Create hero");
     }
 
     private void ComeBack(string password)

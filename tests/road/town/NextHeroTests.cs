@@ -1,7 +1,9 @@
 using System.Numerics;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 using VantorGames.Core.Commands;
 using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.MessageModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
@@ -9,6 +11,8 @@ using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.RankingModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
+using VantorGames.World;
+using VantorGames.World.Features;
 
 namespace VantorGames.Road.Tests;
 
@@ -41,7 +45,7 @@ public sealed partial class NextHeroTests
         using var game = Road.WithHero(HeroStart.Grown, device: device);
         game.Heroes = HeroStart.New;
         game.Restart();
-        game.Run(new AccountCreateRequest(Next, Password, "", Gender.Male, Race.Human, Class.Mage, new FaceData(), 0, "", "en"));
+        Make(game, Next);
         Enter(game, Next);
         game.Run(new PlayerTutorialStatusRequest((int)Tutorial.AllTutorialsCompletetd));
         Look(game);
@@ -56,6 +60,43 @@ public sealed partial class NextHeroTests
         Enter(game, Next);
         Assert.Equal(fresh, Look(game));
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // he has gone from an older world, which forgot nothing of him
+    public void Nothing_of_a_hero_who_is_gone_falls_to_the_next_one(bool isOldWorld)
+    {
+        using var game = Road.WithHero();
+        Make(game, Next);
+        long first = game.Realm.Find(First)!.PlayerID, gone = game.Realm.Find(Next)!.PlayerID;
+        Enter(game, Next);
+        game.Run(new GroupFoundRequest("Turnip Friends"));
+        game.Run(new GroupInviteMemberRequest(first));
+        Enter(game, First);
+        game.Run(new GroupJoinRequest("Turnip Friends", "en"));
+        game.Run(new PlayerFriendSetRequest(gone, FriendStatus.Friend));
+        if (!isOldWorld)
+        {
+            int login = (int)game.Realm.Find(Next)!.LoginCount + 1;
+            game.Run(new AccountDeleteRequest(Next, RequestHelper.HashPassword(Password, login), login, ""));
+        }
+        string file = Path.Combine(game.SettingsFolder, "world.json");
+        game.Restart(() =>
+        {
+            if (!isOldWorld) return;
+            var world = JsonSerializer.Deserialize<StoredWorld>(File.ReadAllText(file))!;
+            world.Heroes.RemoveAll(hero => hero.Texts["name"] == Next);
+            File.WriteAllText(file, JsonSerializer.Serialize(world with { LastHero = 0 }));
+        });
+        Make(game, "Siegfried");
+        var (guild, heir) = (game.Realm.Guilds.Find("Turnip Friends")!, game.Realm.Find("Siegfried")!);
+        Assert.Equal((first, 1), (guild.Leader, guild.MemberCount));
+        Assert.Equal((0, FriendStatus.Neutral), (FriendRules.CountFriends(game.Realm.Find(First)!), FriendRules.GetStatus(game.Realm.Find(First)!, heir.PlayerID)));
+        if (!isOldWorld) Assert.Equal(gone + 1, heir.PlayerID);
+    }
+
+    private static void Make(Road game, string name) =>
+        game.Run(new AccountCreateRequest(name, Password, "", Gender.Male, Race.Human, Class.Mage, new FaceData(), 0, "", "en"));
 
     private static void Enter(Road game, string name)
     {

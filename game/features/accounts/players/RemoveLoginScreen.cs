@@ -31,7 +31,8 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         string words = Properties.PasswordWasWrong ? "account_remove_wrong_password_text" : $"{text}_text";
         _text.Text = LocaProvider.Localize(words, Player.Name, world.Length > 0 ? $" ({world})" : "");
         _portrait.Show(Player);
-        _everywhere.Shown = !WantsMail;
+        // A world forgets by the name, and that may be another hero's by now.
+        _everywhere.Shown = !WantsMail && Player.Equals(PlayerPrefHandling.FindPlayer(Player.Name, Player.Server));
         _everywhere.SetIsOnSilently(Properties.PasswordWasWrong);
         if (!WantsMail) _password = Player.Password;
         _input.SetSilently("");

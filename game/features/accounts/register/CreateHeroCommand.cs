@@ -20,11 +20,7 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
 
     private string World => GameModel.Server.CurrentServerDomain;
 
-    protected override void DoExecute()
-    {
-        if (PlayerPrefHandling.FindPlayer(hero.Name, World) is { IsNew: true } stored) LogIn(stored.Password, mail: "");
-        else new AccountCheckRequest(hero.Name) { ResponseAction = OnRegisterAccountCheckResponse }.Execute();
-    }
+    protected override void DoExecute() => new AccountCheckRequest(hero.Name) { ResponseAction = OnRegisterAccountCheckResponse }.Execute();
 
     private void OnRegisterAccountCheckResponse(Response response)
     {
@@ -35,6 +31,11 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
         {
             response.ErrorHandled = true;
             Keep(lost);
+        }
+        else if (response.ErrorMessage == "character exists" && PlayerPrefHandling.FindPlayer(hero.Name, World) is { IsNew: true } made)
+        {
+            response.ErrorHandled = true;
+            LogIn(made.Password, mail: "");
         }
         else onRefused(response);
     }

@@ -50,17 +50,24 @@ public static partial class PlayerPrefHandling
         return slot;
     }
 
-    /// <summary>A character that was made on this device and enters his world for the first time has a slot already.</summary>
+    /// <summary>
+    /// A character that was made on this device and enters his world for the first time has a slot already. Whoever had his number before is gone
+    /// from there, and gets the made-up one.
+    /// </summary>
     private static int GiveNumber(Player player, string server)
     {
-        foreach (int slot in UsedSlots())
-        {
-            if (GetInt(slot, "playerID") >= 0 || Get(slot, "playerName") != player.Name || Get(slot, "server") != server) continue;
-            Set(slot, "playerID", (int)player.ID);
-            return slot;
-        }
-        return -1;
+        if (FindPlayer(player.Name, server) is not { IsNew: true } made) return -1;
+        int slot = GetPlayerSaveSlot(made.PlayerID, server), former = GetPlayerSaveSlot((int)player.ID, server);
+        if (former >= 0) Set(former, "playerID", made.PlayerID);
+        Set(slot, "playerID", (int)player.ID);
+        return slot;
     }
+
+    /// <summary>
+    /// A world knows one character of a name, and the first slot that has it is his. Whoever else is stored with it has another name by now, or
+    /// is gone.
+    /// </summary>
+    private static void TakeName(int slot) => SwapSlots(SlotOf(Get(slot, "playerName"), Get(slot, "server")), slot);
 
     /// <summary>Nothing for a slot that is half written, or of another world than the one that is asked for.</summary>
     public static PlayerData? LoadProfile(int playerID, int slot, string server = "")

@@ -76,6 +76,7 @@ public static partial class PlayerPrefHandling
         Set(slot, "unsaved", 1);
         if (AppParameters.GetString("cid", "") is { Length: > 0 } campaign) Set(slot, "cid", campaign);
         (LastSessionPlayer, LastSessionServer) = (character.Name, server);
+        TakeName(slot);
         Store.Save();
     }
 
@@ -86,8 +87,8 @@ public static partial class PlayerPrefHandling
         bool setUnsavedFlag = false, string otherServerDomain = "")
     {
         var (own, server) = (model.Players.Own, otherServerDomain.Length > 0 ? otherServerDomain : model.Server.CurrentServerDomain);
-        int slot = GetPlayerSaveSlot((int)own.ID, server);
-        if (slot < 0) slot = GiveNumber(own, server);
+        int slot = GiveNumber(own, server);
+        if (slot < 0) slot = GetPlayerSaveSlot((int)own.ID, server);
         if (slot < 0 && password.Length == 0 && string.IsNullOrEmpty(sso)) return;
         if (slot < 0) slot = TakeSlot((int)own.ID, server);
         Write(slot, own.Name, own.Character, own.ShowGoldFrame);
@@ -97,6 +98,8 @@ public static partial class PlayerPrefHandling
         if (ssoTryConnect) Set(slot, "ssoTryConnect", 1);
         if (setUnsavedFlag) Set(slot, "unsaved", 1);
         Set(slot, "logincount", (int)model.Server.LoginCount);
+        foreach (var made in GetPlayers(server).Where(player => player.IsNew && player.Name == own.Name)) DeleteProfile(made.PlayerID, server);
+        TakeName(slot);
         Store.Save();
     }
 
