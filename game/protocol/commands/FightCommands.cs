@@ -131,8 +131,6 @@ public sealed class TavernFinishAdventureCommand(SkipFlag skipFlag, ACommand? er
         Log.Info($"tavern finish req {skipFlag}");
         base.DoExecute();
     }
-
-    protected override void OnFought() => GameModel.GameStateMachine.ActionStatus = ActionStatus.None;
 }
 
 /// <summary>Shows a fight of the combat log once more; it changes nothing.</summary>

@@ -1,10 +1,29 @@
 namespace VantorGames.HarnockAndZindle.Network.Requests;
 
+/// <summary>A quest or a shift of the city guard begins or ends with it, and this device remembers that: the program may be ended at any time.</summary>
+public abstract class AActionRequest(string requestName, params object?[] parameters) : ARequest(requestName, parameters)
+{
+    protected override void OnAfterResponseHandled(Response response)
+    {
+        if (response.Success) new SaveActionStateInPrefs().Execute();
+    }
+}
+
 /// <param name="adventureIndex">The quest's number among those offered.</param>
 public sealed class PlayerAdventureStartRequest(int adventureIndex, bool ignoreFullBackpack)
-    : ARequest("PlayerAdventureStart", adventureIndex, ignoreFullBackpack);
-public sealed class PlayerAdventureStopRequest() : ARequest("PlayerAdventureStop");
-public sealed class PlayerAdventureFinishedRequest(SkipFlag skipFlag = SkipFlag.None) : ARequest("PlayerAdventureFinished", skipFlag);
+    : AActionRequest("PlayerAdventureStart", adventureIndex, ignoreFullBackpack);
+public sealed class PlayerAdventureStopRequest() : AActionRequest("PlayerAdventureStop");
+
+public sealed class PlayerAdventureFinishedRequest(SkipFlag skipFlag = SkipFlag.None) : AActionRequest("PlayerAdventureFinished", skipFlag)
+{
+    /// <summary>What the world says of the hero may wait until his fight has been shown.</summary>
+    protected override void OnAfterResponseHandled(Response response)
+    {
+        if (response.Success) GameModel.GameStateMachine.ActionStatus = ActionStatus.None;
+        base.OnAfterResponseHandled(response);
+    }
+}
+
 public sealed class PlayerBeerBuyRequest() : ARequest("PlayerBeerBuy");
 public sealed class PlayerCollectDailyQuestRequest() : ARequest("PlayerCollectDailyQuest");
 
@@ -17,9 +36,9 @@ public sealed class PlayerToiletOpenWithKeyRequest() : ARequest("PlayerToilettOp
 public sealed class PlayerToiletLoadRequest(int sourceArea, int sourceSlot) : ARequest("PlayerToilettLoad", sourceArea, sourceSlot);
 public sealed class PlayerToiletFlushRequest() : ARequest("PlayerToilettFlush");
 
-public sealed class PlayerWorkStartRequest(int hours) : ARequest("PlayerWorkStart", hours);
-public sealed class PlayerWorkStopRequest() : ARequest("PlayerWorkStop");
-public sealed class PlayerWorkFinishedRequest() : ARequest("PlayerWorkFinished");
+public sealed class PlayerWorkStartRequest(int hours) : AActionRequest("PlayerWorkStart", hours);
+public sealed class PlayerWorkStopRequest() : AActionRequest("PlayerWorkStop");
+public sealed class PlayerWorkFinishedRequest() : AActionRequest("PlayerWorkFinished");
 
 public sealed class PlayerOpenCalenderRequest() : ARequest("PlayerOpenCalender");
 public sealed class RewardTrackClaimRequest() : ARequest("RewardTrackClaim");

@@ -5,7 +5,10 @@ using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Rules;
 
 namespace VantorGames.Road.Tests;
@@ -47,6 +50,48 @@ public sealed class TavernTests
         game.Outage.Mend();
         game.Press(Key.Return);
         Assert.Equal(to, Road.Top);
+    }
+
+    /// <param name="from">Where he begins a quest or a shift.</param>
+    /// <param name="ending">The button by which he ends it; nothing, when he goes on until it is over.</param>
+    [Theory]
+    [InlineData(ScreenType.QuestGiver, "Turn back")]
+    [InlineData(ScreenType.QuestGiver, null)]
+    [InlineData(ScreenType.QuestGiver, null, "PlayerAdventureFinished")]
+    [InlineData(ScreenType.CityGuard, "Leave the post")]
+    [InlineData(ScreenType.CityGuard, null)]
+    public void At_the_next_start_a_hero_is_busy_only_with_what_he_has_not_ended(ScreenType from, string? ending, string? lost = null)
+    {
+        using var game = Road.WithHero();
+        string name = Road.Model.Players.Own.Name;
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Run(new OpenDialogAction<NullScreenProperties>(from, NullScreenProperties.Properties));
+        game.Press(Key.Return);
+        Assert.NotEqual(PlayerAction.None, PlayerPrefHandling.FindPlayer(name)!.ActionType);
+
+        game.Outage.Loses = lost;
+        if (ending != null) game.Click(ending);
+        else game.Wait(12 * 3600);
+        if (Road.Top == ScreenType.Dialog) game.Click("Yes");
+        game.Stage.Advance(2);
+        game.Outage.Mend();
+        game.Run(new PollAction());
+        // Without a logout.
+        game.Restart();
+        Assert.Equal(PlayerAction.None, PlayerPrefHandling.FindPlayer(name)!.ActionType);
+    }
+
+    [Fact]
+    public void A_hero_who_has_ended_his_quest_on_another_device_is_not_busy_here()
+    {
+        using var game = Road.WithHero();
+        string name = Road.Model.Players.Own.Name;
+        game.Run(new TavernStartAdventureCommand(1, ignoreFullBackpack: true, followCommand: null));
+        game.Realm.Find(name)!.EndAction();
+        game.Restart();
+        game.Click(name);
+        game.Restart();
+        Assert.Equal(PlayerAction.None, PlayerPrefHandling.FindPlayer(name)!.ActionType);
     }
 
     [Fact]

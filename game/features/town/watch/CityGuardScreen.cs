@@ -64,9 +64,7 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
         {
             ResponseAction = response =>
             {
-                if (!response.Success) return;
-                work.Execute();
-                new SaveActionStateInPrefs().Execute();
+                if (response.Success) work.Execute();
             }
         });
     }

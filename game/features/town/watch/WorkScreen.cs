@@ -132,8 +132,6 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     private void OnWorkStopResponse(Response response)
     {
-        if (!response.Success) return;
-        new SaveActionStateInPrefs().Execute();
-        Close();
+        if (response.Success) Close();
     }
 }

@@ -63,6 +63,7 @@ public sealed partial class LoginCommand
         void OnRenewed(Response response, string proven)
         {
             if (response.Success && !IsGuest) PlayerPrefHandling.SavePlayer(GameModel, proven);
+            if (response.Success) new SaveActionStateInPrefs().Execute();
             onEnd(response);
             if (response.Success && GameModel.GameStateMachine.ActionStatus != wasDoing) FollowAction();
         }
@@ -114,7 +115,7 @@ public sealed partial class LoginCommand
         PlayerPrefHandling.SavePlayer(GameModel, password, Email, isToBeTied ? "" : Sso, ssoTryConnect: isToBeTied, SetUnsavedFlag);
         PlayerPrefHandling.SettlePassword(own.Name, server.CurrentServerDomain, password: null);
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (own.Name, server.CurrentServerDomain);
-        PlayerPrefHandling.SetCurrentPlayerInt("lastLoginTS", GameModel, UnixTimestamp.UtcSeconds);
+        new SaveActionStateInPrefs().Execute();
         if (ConnectMode is SsoConnectMode.ResetTryConnect or SsoConnectMode.TryDisconnect)
             PlayerPrefHandling.SetCurrentPlayerBool("ssoTryConnect", GameModel, false);
         UpdateVantorStorage();
