@@ -97,7 +97,8 @@ internal static class AccountRules
     private static void ChangeMail(Call call)
     {
         if (Prove(call, call.Text(2), call.Text(3), 4) is not { } hero) return;
-        call.Need(!hero.HasValidMail || hero.Mail == call.Text(0), WrongMail);
+        // Whoever missed the answer still gives the old address, and the new one is his already.
+        call.Need(!hero.HasValidMail || hero.Mail == call.Text(0) || hero.Mail == call.Text(1), WrongMail);
         call.Need(MailValidator.IsValidMail(call.Text(1)), "valid email required");
         call.Afterwards(() => hero.Mail = call.Text(1));
     }

@@ -21,7 +21,7 @@ internal static class CharacterRules
         ["PlayerSetPasswordSSO"] = SaveAccount,
         ["AccountSetLanguage"] = _ => { },
         ["AccountDeeplink"] = _ => { },
-        ["AccountValidationAgain"] = call => call.Hero.HasValidMail = true,
+        ["AccountValidationAgain"] = ConfirmMail,
         ["Poll"] = DealerRules.Announce,
         ["PollProtectStores"] = _ => { },
     };
@@ -69,7 +69,13 @@ internal static class CharacterRules
     {
         call.Need(MailValidator.IsValidMail(call.Text(0)), "valid email required");
         AccountRules.CheckHash(call, call.Text(1));
+        (call.Hero.Mail, call.Hero.Password) = (call.Text(0), call.Text(1));
+        ConfirmMail(call);
+    }
+
+    private static void ConfirmMail(Call call)
+    {
         if (!call.Hero.HasValidMail) new Gift(Resource.Mushrooms, AccountGifts.GetMushrooms(isPreLaunch: false)).Give(call, RewardSource.Unknown);
-        (call.Hero.Mail, call.Hero.Password, call.Hero.HasValidMail) = (call.Text(0), call.Text(1), true);
+        call.Hero.HasValidMail = true;
     }
 }

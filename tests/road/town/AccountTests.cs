@@ -77,6 +77,24 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(("saucepan", false), (PlayerPrefHandling.FindPlayer(Name)!.Password, PlayerPrefHandling.IsUnsaved(Road.Model)));
     }
 
+    [Fact]
+    public void A_new_address_counts_although_the_world_was_not_heard_to_take_it()
+    {
+        const string Next = "hilda@ladle.test";
+        _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
+        Click("OK");
+        _road.Run(new ChangeAccountCommand(new(Road.Model.Server.CurrentServerDomain, Name, ChangeAccountMode.ChangeMail)));
+        var fields = ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<TextInput>();
+        foreach (var (field, text) in fields.Zip([Mail, Next, "kettle"])) field.Value = text;
+        _road.Outage.Loses = "AccountMailChange";
+        Click("Save");
+        _road.Outage.Mend();
+        Click("Save");
+        Assert.Equal(ScreenType.Dialog, Road.Top);
+        Assert.Contains(_road.Stage.Texts, text => text.Contains(Next, StringComparison.Ordinal));
+        Assert.Equal(Next, _road.Realm.Find(Name)!.Mail);
+    }
+
     [Theory]
     [InlineData("AccountPasswordChange")]
     [InlineData("PlayerLookAt")]
