@@ -25,6 +25,30 @@ public sealed class StoredPlayersTests : IDisposable
     }
 
     [Fact]
+    public void A_name_means_whoever_has_entered_with_it_last()
+    {
+        Save(5, "Anna", "old");
+        Save(6, "Anna", "new");
+        Assert.Equal("new", PlayerPrefHandling.FindPlayer("Anna")!.Password);
+        Assert.Equal([6, 5], PlayerPrefHandling.GetPlayers().Select(player => player.PlayerID));
+        Save(5, "Berta", "old");
+        Save(6, "Cara", "new");
+        Assert.Equal(["Cara", "Berta"], PlayerPrefHandling.GetPlayers().Select(player => player.Name));
+    }
+
+    [Fact]
+    public void Whoever_was_listed_a_second_time_as_new_is_listed_once_when_he_has_entered()
+    {
+        Save(5, "Anna", "secret");
+        IPreferences store = GameLoop.Current.Preferences;
+        store.Set("playerID2", -1);
+        foreach (string key in (string[])["server", "playerName"]) store.Set($"{key}2", store.Get($"{key}1", ""));
+        Assert.Equal(2, PlayerPrefHandling.GetPlayers().Count);
+        Save(5, "Anna", "");
+        Assert.Equal((5, "secret"), Assert.Single(PlayerPrefHandling.GetPlayers().Select(player => (player.PlayerID, player.Password))));
+    }
+
+    [Fact]
     public void A_character_can_be_kept_for_another_world_than_the_current_one()
     {
         Save(5, "Anna", "here");

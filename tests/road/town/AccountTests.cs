@@ -154,20 +154,27 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_has_the_name_of_a_hero_who_is_gone_is_neither_taken_for_him_nor_deleted_with_him()
+    public void A_new_hero_takes_the_place_of_one_whose_end_was_never_confirmed()
     {
-        var gone = PlayerPrefHandling.FindPlayer(Name)!;
         _road.Outage.Loses = "AccountDelete";
         Delete();
         _road.Outage.Mend();
         Make(Name);
         _road.Restart();
-        _road.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<PlayerSelectButton>()[0]);
+        Click(Name);
+        Assert.Equal(Road.Model.Players.Own.ID, Assert.Single(PlayerPrefHandling.GetPlayers()).PlayerID);
         Assert.Equal((ScreenType.Town, Name), (Road.Screen, Road.Model.Players.Own.Name));
-        _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(gone)));
-        Assert.Null(ScreenManager.Instance.CurrentDialog!.Node.GetBelow<Switch>());
+    }
+
+    [Fact]
+    public void No_hero_is_deleted_in_place_of_one_who_had_his_name_before()
+    {
+        var former = new PlayerData { PlayerID = 7, Name = Name, Server = Road.Model.Server.CurrentServerDomain, Password = "kettle" };
+        PlayerPrefHandling.AddPlayer(former);
+        _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(former)));
+        Assert.Null(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>());
         Click("Remove");
-        Assert.NotEqual(gone, Assert.Single(PlayerPrefHandling.GetPlayers()));
+        Assert.Equal(Road.Model.Players.Own.ID, Assert.Single(PlayerPrefHandling.GetPlayers()).PlayerID);
     }
 
     [Fact]

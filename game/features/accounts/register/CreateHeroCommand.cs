@@ -56,6 +56,9 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
     private void Keep(NewAccount account)
     {
         _lost = null;
+        // Another world may have given a new name to whoever had this one. The world on this device never does, so he is gone.
+        if (GameModel.Server.HomeWorld?.Domain == account.World && PlayerPrefHandling.FindPlayer(hero.Name, account.World) is { } gone)
+            PlayerPrefHandling.DeleteProfile(gone.PlayerID, gone.Server);
         PlayerPrefHandling.AddNewPlayer(hero, account.World, account.Password, account.Mail);
         SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
         LogIn(account.Password, account.Mail);

@@ -65,9 +65,15 @@ public static partial class PlayerPrefHandling
 
     /// <summary>
     /// A world knows one character of a name, and the first slot that has it is his. Whoever else is stored with it has another name by now, or
-    /// is gone.
+    /// is gone, as is each who has never entered.
     /// </summary>
-    private static void TakeName(int slot) => SwapSlots(SlotOf(Get(slot, "playerName"), Get(slot, "server")), slot);
+    private static void TakeName(int slot)
+    {
+        var (id, name, server) = (GetInt(slot, "playerID"), Get(slot, "playerName"), Get(slot, "server"));
+        foreach (var other in GetPlayers(server).Where(player => player.IsNew && player.Name == name && player.PlayerID != id))
+            DeleteProfile(other.PlayerID, server);
+        SwapSlots(SlotOf(name, server), slot);
+    }
 
     /// <summary>Nothing for a slot that is half written, or of another world than the one that is asked for.</summary>
     public static PlayerData? LoadProfile(int playerID, int slot, string server = "")

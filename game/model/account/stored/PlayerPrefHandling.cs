@@ -98,7 +98,6 @@ public static partial class PlayerPrefHandling
         if (ssoTryConnect) Set(slot, "ssoTryConnect", 1);
         if (setUnsavedFlag) Set(slot, "unsaved", 1);
         Set(slot, "logincount", (int)model.Server.LoginCount);
-        foreach (var made in GetPlayers(server).Where(player => player.IsNew && player.Name == own.Name)) DeleteProfile(made.PlayerID, server);
         TakeName(slot);
         Store.Save();
     }
