@@ -8,7 +8,7 @@ namespace VantorGames.World.Players;
 internal static class Diary
 {
     private const string OfDays = "day", OfAbsences = "absence", OfStepsBack = "stepback";
-    private const int MostDays = 40, MostAbsences = 10, MostStepsBack = 10;
+    private const int MostDays = 40, MostAbsences = 10;
     /// <summary>Whoever says nothing for so long was away.</summary>
     private const int AwaySeconds = 5 * Minute;
 
@@ -26,7 +26,7 @@ internal static class Diary
             hero.VisitTimes(numbers => absence.AddRange(numbers));
             hero.VisitLeases(numbers => absence.AddRange(numbers));
             if (now >= hero.LastSeen) hero.KeepPage(OfAbsences, [.. absence], MostAbsences);
-            else if (FindLeap(hero, now) == null) hero.KeepPage(OfStepsBack, [.. absence], MostStepsBack);
+            else if (FindLeap(hero, now) == null) hero.KeepPage(OfStepsBack, [.. absence], MostAbsences);
         }
         if (now < hero.LastSeen) TurnBack(hero, guild, now);
     }
@@ -53,16 +53,17 @@ internal static class Diary
 
     /// <summary>
     /// A leap over the moment at which the clock was set back puts it right. A clock that has been right since then gets there step by step.
+    /// Nothing moves further than the clock, so that no wait becomes longer.
     /// </summary>
     private static void PutRight(Hero hero, GuildRecord? guild, long now)
     {
         foreach (long[] page in hero.GetPages(OfStepsBack).ToArray())
         {
-            var (left, by) = (page[0], page[0] - page[1]);
+            long left = page[0], by = left - page[1], leap = now - hero.LastSeen;
             if (left > Math.Max(now, hero.LastSeen)) continue;
             hero.DropPage(OfStepsBack, page);
-            if (hero.LastSeen >= left || now - hero.LastSeen < by / 2) continue;
-            Move(hero, -by, page, datedAfter: 0);
+            if (hero.LastSeen >= left || leap < by / 2) continue;
+            Move(hero, -Math.Min(by, leap), page, datedAfter: 0);
             var then = ReadAbsence(page);
             ReturnLeases(hero, then, now);
             LegendaryRules.PutRight(hero, then, left);
@@ -74,9 +75,9 @@ internal static class Diary
     private static long[]? FindLeap(Hero hero, long now) =>
         hero.GetPages(OfAbsences).LastOrDefault(page => page[0] <= now && now < page[1] && hero.LastSeen - now <= page[1] - page[0]);
 
-    /// <summary>Whatever he has from the wrong clock becomes so much older.</summary>
-    /// <param name="page">What has the time that stands there is right.</param>
-    /// <param name="datedAfter">Older letters and fights are right.</param>
+    /// <summary>Whatever he has by the wrong clock becomes so many seconds earlier.</summary>
+    /// <param name="page">Times that are still as they stand there are right.</param>
+    /// <param name="datedAfter">Letters and fights that are not are right.</param>
     private static void Move(Hero hero, long by, long[]? page, long datedAfter)
     {
         int next = 2;

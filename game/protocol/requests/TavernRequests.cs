@@ -1,6 +1,8 @@
 namespace VantorGames.HarnockAndZindle.Network.Requests;
 
-/// <summary>A quest or a shift of the city guard begins or ends with it, and this device remembers that: the program may be ended at any time.</summary>
+/// <summary>
+/// A quest or a shift of the city guard begins or ends with it. This device remembers that at once, since the program may be ended at any time.
+/// </summary>
 public abstract class AActionRequest(string requestName, params object?[] parameters) : ARequest(requestName, parameters)
 {
     protected override void OnAfterResponseHandled(Response response)

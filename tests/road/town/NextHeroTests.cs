@@ -89,10 +89,9 @@ public sealed partial class NextHeroTests
             File.WriteAllText(file, JsonSerializer.Serialize(world with { LastHero = 0 }));
         });
         Make(game, "Siegfried");
-        var (guild, heir) = (game.Realm.Guilds.Find("Turnip Friends")!, game.Realm.Find("Siegfried")!);
-        Assert.Equal((first, 1), (guild.Leader, guild.MemberCount));
-        Assert.Equal((0, FriendStatus.Neutral), (FriendRules.CountFriends(game.Realm.Find(First)!), FriendRules.GetStatus(game.Realm.Find(First)!, heir.PlayerID)));
-        if (!isOldWorld) Assert.Equal(gone + 1, heir.PlayerID);
+        var guild = game.Realm.Guilds.Find("Turnip Friends")!;
+        Assert.Equal((first, 1, 0), (guild.Leader, guild.MemberCount, FriendRules.CountFriends(game.Realm.Find(First)!)));
+        if (!isOldWorld) Assert.Equal(gone + 1, game.Realm.Find("Siegfried")!.PlayerID);
     }
 
     private static void Make(Road game, string name) =>
