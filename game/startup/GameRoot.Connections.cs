@@ -39,17 +39,19 @@ public sealed partial class GameRoot
         HZRichTextHelper.Scale = ScreenManager.IsPortrait ? 2 : 1;
         LocaProvider.RequestLanguageAction = language => RequestLanguage(language).Execute();
         LinkText.HandleLinkClick = VantorInputField.HandleLinkClick = LinkHandler.HandleLinkClick;
-        Model.Settings.Register(Localize);
         TextBlock.Culture = LocaProvider.CurrentCultureInfo;
     }
 
     private static RequestLanguageCommand RequestLanguage(string language, Action? then = null) =>
         new(language, setAsCurrentLanguage: true, $"{AppInfo.BaseVersion}/") { ResponseAction = then };
 
-    /// <summary>Whoever reads sees the new language at once.</summary>
+    /// <summary>Whoever reads sees the new language at once, and finds it later in whatever is hidden at the moment.</summary>
     private void Localize()
     {
         TextBlock.Culture = LocaProvider.CurrentCultureInfo;
+        foreach (var text in Node.GetAllBelow<LocaText>(hidden: true)) text.Localize();
+        foreach (var field in Node.GetAllBelow<Field>(hidden: true)) field.Localize();
+        _panels.Localize();
         _screens.Localize();
     }
 

@@ -48,6 +48,7 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
         // They listen to the event bus, which is there by now.
         _panels.GameModel = Model;
         _panels.SetUpPanels();
+        Model.Settings.Register(Localize);
         if (AppInfo.IsDebugBuild && DeviceInfo.IsStandalone && OperatingSystem.IsWindows()) Log.Written += WriteToConsole;
         _screens.Brightness = Model.Settings.Brightness;
         GlobalEventBinder.BindGlobalEvents();

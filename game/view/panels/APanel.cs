@@ -24,12 +24,8 @@ public abstract class APanel : Component
     /// <summary>May run more than once.</summary>
     public abstract void UnregisterEvents();
 
-    /// <summary>The language has changed, also for texts that are hidden at the moment.</summary>
-    public virtual void Localize()
-    {
-        foreach (var text in Node.GetAllBelow<LocaText>(hidden: true).ToArray()) text.Localize();
-        foreach (var field in Node.GetAllBelow<Field>(hidden: true)) field.Localize();
-    }
+    /// <summary>The language has changed, and the texts that have an id with it. A panel that puts others together does so again.</summary>
+    public virtual void Localize() { }
 
     protected override void OnDestroyed() => UnregisterEvents();
 }

@@ -63,12 +63,15 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         // The others are opened by the screens that need them.
         foreach (var panel in new APanel[] { FramePanel, ButtonPanel, StatsPanel, DebugPanel, ChatPanel, RegistrationPanel })
             panel.OpenPanel();
-        GameModel!.Settings.Register(OnSettingsChanged);
+    }
+
+    public void Localize()
+    {
+        foreach (var panel in Panels) panel.Localize();
     }
 
     public void UnregisterPanelManager()
     {
-        GameModel?.Settings.Unregister(OnSettingsChanged);
         foreach (var panel in Panels) panel.UnregisterEvents();
     }
 
@@ -83,9 +86,4 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     protected override void OnDestroyed() => EventBus.Instance?.OnPlayerSwitchedEvent -= PlayerSwitched;
 
     private void PlayerSwitched(Player? player) => NavigationEnabled = player != null;
-
-    private void OnSettingsChanged()
-    {
-        foreach (var panel in Panels) panel.Localize();
-    }
 }

@@ -46,7 +46,6 @@ public sealed partial class RegistrationPanel : APanel
 
     public override void Localize()
     {
-        base.Localize();
         ShowClass();
         ShowLook(GameModel!.Players.Own.Character);
     }

@@ -64,7 +64,6 @@ public sealed partial class StatsPanel : APanel
     /// <summary>Each language writes its numbers in its own way.</summary>
     public override void Localize()
     {
-        base.Localize();
         if (GameModel is not { Server.IsConnected: true, Ressources: var purse }) return;
         ShowPlayer();
         ShowCoins(purse.Coins);

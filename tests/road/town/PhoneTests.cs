@@ -152,6 +152,21 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void Another_language_reaches_the_keyboard_while_it_is_hidden()
+    {
+        PanelManager.Instance!.ChatPanel.IsVisible = true;
+        _road.Stage.Advance(0.5);
+        _road.Click("Say something");
+        _road.Stage.Advance(0.5);
+        _road.Click("Done");
+        Road.Model.Settings.SetLanguage("de");
+        _road.Stage.Advance(0.5);
+        _road.Click("Sag etwas");
+        _road.Stage.Advance(0.5);
+        Assert.Contains("Fertig", _road.Stage.Texts);
+    }
+
+    [Fact]
     public void The_glove_shows_once_that_cards_can_be_swiped()
     {
         _road.Run(new OpenArenaCommand(ScreenType.Arena));

@@ -36,7 +36,6 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
         Node.SetParent(ScreenManager.ScreenContainer);
         Node.ToFront();
         Shown = true;
-        Localize();
         EventBus.Instance?.HighlightUsedBuffsEvent -= HighlightUsedBuffs;
         EventBus.Instance?.HighlightUsedBuffsEvent += HighlightUsedBuffs;
         _floorName.Text.TextID = _floorRibbon.Text.TextID = DotFloors.GetNameID(Dungeons, Dungeons.CurrentFloor);
@@ -56,12 +55,6 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
         _gemOfFateDisplay.OnGemOfFateInfoExit();
         ResetReceivedBuff();
         Shown = false;
-    }
-
-    /// <summary>The language may have changed while it was closed.</summary>
-    public override void Localize()
-    {
-        foreach (var text in Node.GetAllBelow<LocaText>(hidden: true)) text.Localize();
     }
 
     protected override void RegisterEvents() { }
