@@ -13,8 +13,8 @@ public sealed record Installation
 {
     /// <summary>The names that the world on this computer answers. All others are looked for in the web.</summary>
     public const string
-        LocalWorldHost = "world.harnock.localhost", LocalConfigHost = "config.harnock.localhost", LocalContentHost = "content.harnock.localhost",
-        LocalSignOnHost = "account.harnock.localhost";
+        LocalWorldHost = "world" + WebConstants.LocalDomain, LocalConfigHost = "config" + WebConstants.LocalDomain,
+        LocalContentHost = "content" + WebConstants.LocalDomain, LocalSignOnHost = "account" + WebConstants.LocalDomain;
 
     private const int KeyLength = 16;
 

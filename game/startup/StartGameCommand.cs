@@ -17,7 +17,7 @@ public sealed class StartGameCommand : AGameAction
     protected override void DoExecute()
     {
         if (!Config.CheckVersion(GameModel.Config?.required_app_version ?? "")) DemandUpdate();
-        else if (!_versionChecked && !Config.CheckVersion(GameModel.Config?.recommended_app_version ?? ""))
+        else if (!_versionChecked && RateAppAction.HasStorePage && !Config.CheckVersion(GameModel.Config?.recommended_app_version ?? ""))
             new OpenClientUpdateDialog("update_recommended_titel", "update_recommended_text", isUpdateRequired: false, IgnoreNewVersion).Execute();
         else BeginOnce();
     }

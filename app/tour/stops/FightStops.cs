@@ -74,6 +74,9 @@ internal static class FightStops
         },
         new(ScreenType.NewSystemMessage, tour => tour.Drawer(NavigationSection.WeaponShop).Arrange(BringNews).Press(Key.Escape), Needs.NewHero),
         new(ScreenType.HTML, tour => tour.Menu("nav_options").Click(Target.Link("tos")))
+        {
+            Then = tour => tour.Click("page_in_browser").Picture("browser")
+        }
     ];
 
     /// <summary>Two places above her in the hall of fame, where she is shown in the middle.</summary>

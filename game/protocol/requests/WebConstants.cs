@@ -7,6 +7,9 @@ public static class WebConstants
     /// <summary>In the address of a legal page, it marks the form that the game itself shows.</summary>
     public const string DirInApp = "/harnock/";
 
+    /// <summary>Ends the names of all hosts of the world on this computer.</summary>
+    public const string LocalDomain = ".harnock.localhost";
+
     private const string Resources = "res/hzgame3/";
 
     public static string ConfigPath { get; set; } = "";
@@ -33,6 +36,10 @@ public static class WebConstants
     public static string AssetPath => AssetPathOn(ContentPath);
 
     public static string AssetPathOn(string server) => $"{server}{Resources}assets/";
+
+    /// <summary>The page is one of the world on this computer, where no browser finds it.</summary>
+    public static bool IsOnlyInGame(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Authority.EndsWith(LocalDomain, StringComparison.Ordinal);
 
     /// <summary>A name or a number, perhaps with a port, but without a scheme or a path.</summary>
     public static bool IsHost(string text) => !text.AsSpan().ContainsAny(@"/\?# ") && Uri.TryCreate(Https + text, UriKind.Absolute, out _);

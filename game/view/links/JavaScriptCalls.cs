@@ -16,7 +16,8 @@ public static class JavaScriptCalls
             url = $"https://{domain}/{url.TrimStart('/')}";
         }
         Log.Info($"Open URL: {url}");
-        GameLoop.Current.Window.OpenAddress(url);
+        if (WebConstants.IsOnlyInGame(url)) TellThatItIsInside();
+        else GameLoop.Current.Window.OpenAddress(url);
     }
 
     public static void OpenPaymentWindow() => Call(nameof(OpenPaymentWindow));
@@ -66,6 +67,19 @@ public static class JavaScriptCalls
     public static void UnsetLocalStorage(string key) => Call(nameof(UnsetLocalStorage), key);
 
     public static string GetUserAgent() => Page?.UserAgent ?? "none";
+
+    /// <summary>Whoever was reading the page goes on with it.</summary>
+    private static void TellThatItIsInside()
+    {
+        Action? readOn = ScreenManager.Instance?.CurrentDialog is AScreen<HTMLDialogProperties> { Properties: { } page }
+            ? new OpenHTMLDialogAction(page.URL, page.FallbackURL).Execute
+            : null;
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "page_only_in_game_title", ContentTextID = "page_only_in_game_text", Sign = Sign.World, OKAction = readOn,
+            CloseAction = readOn
+        }).Execute();
+    }
 
     private static int Call(string function, params string[] arguments) => Page?.Invoke(function, arguments) ?? 0;
 }

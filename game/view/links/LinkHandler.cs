@@ -91,6 +91,11 @@ public static class LinkHandler
     public static void OpenUrlWithConfirmation(string url)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address)) return;
+        if (WebConstants.IsOnlyInGame(url))
+        {
+            JavaScriptCalls.OpenURL(url);
+            return;
+        }
         // Capitals tell apart what looks alike in small letters.
         string opened = address.Scheme is not ("http" or "https") ? address.AbsoluteUri
             : $"{address.Scheme}://{address.Host.ToUpperInvariant()}{(address.IsDefaultPort ? "" : $":{address.Port}")}{address.PathAndQuery}"

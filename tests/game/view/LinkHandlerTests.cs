@@ -10,6 +10,8 @@ public sealed class LinkHandlerTests : IDisposable
 
     [Theory]
     [InlineData("url:https://game.test:8443/a:b", "https://game.test:8443/a:b")]
+    [InlineData("url:https://content.harnock.localhost/legal/html/terms_en.html", null)]
+    [InlineData("urlc:https://content.harnock.localhost/store.html", null)]
     [InlineData("url:", null)]
     [InlineData("id:99", null)]
     [InlineData("manual", "https://game.test/manual_en")]

@@ -184,6 +184,7 @@ public sealed class OtherServerTests : IDisposable
     private void Connect() => _road.Restart(() => File.WriteAllText(Path.Combine(_road.SettingsFolder, "installation.json"), $$"""
         {
           "ConfigHost": "{{_server.Host}}",
+          "StorePage": "https://store.test/game",
           "RequestKey": "MDEyMzQ1Njc4OWFiY2RlZg==",
           "RequestVector": "ZmVkY2JhOTg3NjU0MzIxMA==",
           "PasswordSalt": "pepper"

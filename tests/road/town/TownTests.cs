@@ -1,5 +1,6 @@
 using System.Numerics;
 using VantorGames.App.Tour;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.TutorialModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.ShopsModel;
@@ -57,15 +58,20 @@ public sealed class TownTests
     }
 
     [Theory]
-    [InlineData("desktop", "Rate the game")]
-    [InlineData("phone", "Never ask again")]
-    [InlineData("web", null)]
-    public void After_two_weeks_the_town_asks_once_for_a_rating_where_there_is_a_store(string device, string? answer)
+    [InlineData("desktop", "https://store.test", "Rate the game")]
+    [InlineData("desktop", "https://store.test", "Never ask again")]
+    [InlineData("desktop", "https://store.test", "Escape")]
+    [InlineData("desktop", "https://content.harnock.localhost/store.html", null)]
+    [InlineData("phone", "https://store.test", null)]       // its page is that of the local world
+    [InlineData("web", "https://store.test", null)]
+    public void After_two_weeks_the_town_asks_once_for_a_rating_where_there_is_a_store(string device, string store, string? answer)
     {
         const int day = 86_400;
         using var game = Road.WithHero(device: device);
+        WebConstants.StorePage = store;
         Assert.Equal((false, false, answer != null), (AsksAfter(0), AsksAfter(13 * day), AsksAfter(2 * day)));
-        if (answer != null) game.Click(answer);
+        if (answer == "Escape") game.Press(Key.Escape);
+        else if (answer != null) game.Click(answer);
         Assert.False(AsksAfter(15 * day));
 
         bool AsksAfter(int seconds)

@@ -1,3 +1,4 @@
+using VantorGames.Engine.Window;
 using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
@@ -42,6 +43,20 @@ public sealed class WaitAndLinkTests : IDisposable
         DeepLinkHandler.OnDynamicLink("https://example.org/mail");
         _road.Run(DeepLinkHandler.GetDeepLinkCommand(null)!);
         Assert.Equal(ScreenType.Inbox, Road.Top);
+    }
+
+    [Theory]
+    [InlineData("Open in browser")]
+    [InlineData("Open as PDF")]
+    public void A_page_of_the_local_world_opens_no_browser_and_can_be_read_on(string button)
+    {
+        LinkHandler.HandleLinkClick("tos", "Terms");
+        _road.Stage.Settle();
+        _road.Click(button);
+        Assert.Contains(_road.Stage.Texts, text => text.Contains("exists only inside the game"));
+        Assert.Null(((HeadlessWindow)_road.Stage.Loop.Window).OpenedAddress);
+        _road.Press(Key.Escape);
+        Assert.Contains("Terms of use", _road.Stage.Texts);
     }
 
     [Fact]

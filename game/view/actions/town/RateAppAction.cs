@@ -18,8 +18,13 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
         _ => AppStore.None
     };
 
-    public override bool CanExecute =>
-        base.CanExecute && AppStore != AppStore.None && GameModel.Players.Own.VoteForApp <= MostVotes && (forceShow || IsDue);
+    /// <summary>There is somewhere to get another version, and to rate this one.</summary>
+    public static bool HasStorePage => !WebConstants.IsOnlyInGame(StorePage);
+
+    public override bool CanExecute => base.CanExecute && AppStore != AppStore.None && HasStorePage
+        && GameModel.Players.Own.VoteForApp <= MostVotes && (forceShow || IsDue);
+
+    private static string StorePage => AppStore == AppStore.Android ? WebConstants.ChangelogPage : WebConstants.StorePage;
 
     private static bool IsDue => State > 0 && UnixTimestamp.UtcSeconds - State > AskForRatingAfterSecs;
 
@@ -41,7 +46,7 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
         return new RateAppAction(forceShow: false).TryExecute();
     }
 
-    public static void OpenStorePage() => JavaScriptCalls.OpenURL(AppStore == AppStore.Android ? WebConstants.ChangelogPage : WebConstants.StorePage);
+    public static void OpenStorePage() => JavaScriptCalls.OpenURL(StorePage);
 
     protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
     {
@@ -50,8 +55,11 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
         OkTextID = "app_rate_yes",
         CancelTextID = "app_rate_no",
         OKPointerDownAction = Rate,
-        CancelAction = static () => State = RateStateDisabled,
+        CancelAction = Refuse,
+        CloseAction = Refuse,
     }, PopupType.Automatic).Execute();
+
+    private static void Refuse() => State = RateStateDisabled;
 
     private static void Rate() => new PlayerVoteForAppRequest(AppStore)
     {
