@@ -33,6 +33,8 @@ public static class WebConstants
     /// <summary>The beta worlds have texts of their own, on their own hosts.</summary>
     public static string LanguagePath => $"{(BetaHelper.IsBeta ? BetaHelper.Host : ContentPath)}{Resources}lang/";
     public static string TestLanguagePath => $"{ContentPath}{Resources}langTest/";
+    /// <summary>The pictures of news.</summary>
+    public static string NewsPath => $"{ContentPath}{Resources}news/";
     public static string AssetPath => AssetPathOn(ContentPath);
 
     public static string AssetPathOn(string server) => $"{server}{Resources}assets/";

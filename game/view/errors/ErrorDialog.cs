@@ -13,7 +13,8 @@ public static class ErrorDialog
         else properties.Message = message;
         if (message == "error_cannot_afford_beer_text")
             properties.AfterOpenAction = new PlayVoiceAction("barkeeper/standard", "cannot_afford_beer", variantCount: 0).Execute;
-        if (ErrorLocaHelper.IsAdminLockError(response) || ErrorLocaHelper.IsPaymentLockError(response))
+        bool isLocked = ErrorLocaHelper.IsAdminLockError(response) || ErrorLocaHelper.IsPaymentLockError(response);
+        if (isLocked && Support.SupportAddress.Length > 0)
         {
             (properties.OkTextID, properties.ForceShowCancelButton, properties.Sign) = ("legal_support", true, Sign.Warning);
             properties.OKPointerDownAction = LinkHandler.OpenSupport;

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The pictures of news.</summary>
 public static class SystemMessageImageHelper
 {
-    private const string Tag = "<link=image:", Folder = "news/";
+    private const string Tag = "<link=image:";
 
     public static ContentIdentifier DefaultPicture => Pigeon("news_default");
     /// <summary>She takes a letter away.</summary>
@@ -14,11 +14,12 @@ public static class SystemMessageImageHelper
     /// <summary>Where the picture is that the text names. Nothing when it names none, or one that could be read on its way.</summary>
     public static string? GetImagePath(GameModel gameModel, Message? message)
     {
-        int at = message?.Text.IndexOf(Tag, StringComparison.Ordinal) ?? -1;
+        string text = PlainText.Original(message?.Text ?? "");
+        int at = text.IndexOf(Tag, StringComparison.Ordinal);
         if (at < 0) return null;
-        string name = message!.Text[(at + Tag.Length)..].CutOffAt(">").Trim().ToLowerInvariant();
+        string name = text[(at + Tag.Length)..].CutOffAt(">").Trim().ToLowerInvariant();
         if (name.Length == 0) return null;
-        if (!name.Contains("://")) return $"{gameModel.Config?.resource_directory}/{Folder}{name}";
+        if (!name.Contains("://")) return WebConstants.NewsPath + name;
         return name.StartsWith("https://", StringComparison.Ordinal) ? name : null;
     }
 

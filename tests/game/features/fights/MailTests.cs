@@ -108,6 +108,21 @@ public sealed class MailTests : IDisposable
         Assert.False(NewSystemMessageDialog.IsOpen);
     }
 
+    [Theory]
+    [InlineData("Hello <link=image: Banner.PNG >there", "https://content.test/res/hzgame3/news/banner.png")]
+    [InlineData("<link=image:https://a.net/News.png>", "https://a.net/news.png")]
+    [InlineData("<link=image: >Nothing to see", null)]
+    public void News_ask_for_the_picture_that_they_name(string text, string? address)
+    {
+        WebConstants.ContentPath = "https://content.test/";
+        Model.Messages.SetMessages([Letter(11, "admin_news", "News", "")]);
+        new ReadMessageCommand(11, new OpenNewSystemMessageCommand(11)).Execute();
+        _game.Answer($"messagetext.s:{text}");
+        Stage.Settle();
+        Assert.True(NewSystemMessageDialog.IsOpen);
+        Assert.Equal(address, _game.Server.Requests[^1].Address.AbsolutePath == "/req.php" ? null : $"{_game.Server.Requests[^1].Address}");
+    }
+
     [Fact]
     public void A_page_that_is_missing_is_replaced_and_one_that_comes_too_late_is_not_shown()
     {
