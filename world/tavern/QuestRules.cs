@@ -76,7 +76,7 @@ internal static class QuestRules
         call.Need(hero.ActionStatus == ActionStatus.None && hero.Beers < most && Thirst.AllowsBeer(hero.Thirst));
         // The one more that an enchanted belt holds is free.
         bool isFree = hero.Enjoys(SpecialSubEvent.FreeBeer) || (most > Thirst.BeersOfDay && hero.Beers == 0);
-        if (!isFree) call.Pay(Resource.Mushrooms, 1);
+        if (!isFree) call.Need(hero.TrySpend(Resource.Mushrooms, 1), "cannot afford beer");
         hero.Beers++;
         TaskRules.Count(hero, RewardTrackTaskType.DrinkBeer);
         hero.Thirst = Math.Min(Thirst.OfDay, hero.Thirst + Thirst.OfBeer);

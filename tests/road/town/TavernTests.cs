@@ -10,6 +10,7 @@ using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Rules;
+using VantorGames.World.Players;
 
 namespace VantorGames.Road.Tests;
 
@@ -34,6 +35,21 @@ public sealed class TavernTests
         game.Click("Turn back");
         Assert.Equal((ScreenType.Tavern, ActionStatus.None), (Road.Top, Road.Model.GameStateMachine.ActionStatus));
         Assert.Equal(6000, Road.Model.Tavern.AdventureTime, 5d);
+    }
+
+    [Fact]
+    public void Without_a_mushroom_the_barkeeper_has_words_instead_of_a_beer()
+    {
+        using var game = Road.WithHero();
+        game.Arrange(hero =>
+        {
+            hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms]);
+            hero.Thirst = 0;
+        });
+        game.Run(new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: true)));
+        game.Press(Key.Return);
+        Assert.Contains("No mushrooms, no beer", game.Stage.Texts);
+        Assert.Equal(0, Road.Model.Tavern.BeerBought);
     }
 
     [Theory]
