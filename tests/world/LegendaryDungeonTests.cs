@@ -37,13 +37,28 @@ public sealed class LegendaryDungeonTests
     }
 
     [Fact]
-    public void What_two_gems_shorten_still_lasts_for_more_than_one_fight()
+    public void What_two_gems_shorten_still_lasts_for_more_than_one_room()
     {
         var gems = new GemsOfFate(new long[GemsOfFate.Size]);
         gems.Take((int)DungeonGemOfFate.GemOfFate3);
         gems.Take((int)DungeonGemOfFate.GemOfFate16);
         Assert.Equal(-55, gems[DungeonGemOfFateEffect.BuffDuration]);
         Assert.Equal((2, 1), (gems.Bend(DungeonBuffType.OneHitWonder, 3, 0).Duration, gems.Bend(DungeonBuffType.Potion, 1, 30).Duration));
+    }
+
+    [Theory]
+    [InlineData(DungeonStep.Monster)]
+    [InlineData(DungeonStep.Empty)]
+    public void One_good_hit_is_good_for_as_many_rooms_as_it_says_whatever_is_in_them(DungeonStep room)
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var (dungeons, realm) = (game.Model.Dungeons, game.World.Realm);
+        var run = realm.Find("Anna")!.StartRun(realm).PutInRoom(realm, room).Legendary.Run;
+        run.Receive(DungeonBuffType.OneHitWonder, duration: 2, power: 0);
+        game.Do(new DungeonInteractRequest(room == DungeonStep.Empty ? Proceed : MonsterFight));
+        Assert.Equal((2, dungeons.PlayerHealthMax), (dungeons.Buffs[0].Duration, dungeons.PlayerHealth));
+        while (dungeons.Status != DungeonStatus.Decision) Step(game);
+        Assert.Equal(1, dungeons.Buffs[0].Duration);
     }
 
     [Fact]

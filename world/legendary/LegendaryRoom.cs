@@ -17,8 +17,8 @@ internal sealed class LegendaryRoom(Call call)
 
     private static readonly DungeonBuffType[] Lasting =
     [
-        DungeonBuffType.Greed, DungeonBuffType.Masquerade, DungeonBuffType.HealOverTime, DungeonBuffType.BrokenArmor, DungeonBuffType.Poisoned,
-        DungeonBuffType.OpenShoelace, DungeonBuffType.Modesty, DungeonBuffType.TwoLeftHands,
+        DungeonBuffType.Greed, DungeonBuffType.OneHitWonder, DungeonBuffType.Masquerade, DungeonBuffType.HealOverTime,
+        DungeonBuffType.BrokenArmor, DungeonBuffType.Poisoned, DungeonBuffType.OpenShoelace, DungeonBuffType.Modesty, DungeonBuffType.TwoLeftHands,
     ];
 
     private readonly Hero _hero = call.Hero;
@@ -139,7 +139,7 @@ internal sealed class LegendaryRoom(Call call)
     {
         bool isBoss = DotTools.HasBoss(_run.CurrentStep);
         int percent = _run.CurrentStep switch { Boss => 14, MiniBoss => 9, MonsterStrong => 7, MonsterWeak => 3, _ => 5 };
-        bool isQuick = !isBoss && _run.Spend(DungeonBuffType.OneHitWonder);
+        bool isQuick = !isBoss && _run.Has(DungeonBuffType.OneHitWonder);
         if (isQuick) call.Say("usedbuffs(1)", $"{(int)DungeonBuffType.OneHitWonder}");
         if (!isQuick && (isBoss || !Happens((int)_run.GetPower(DungeonBuffType.Masquerade))))
             Hurt(percent * (int)(100 + (isBoss ? 0 : _run.GetPower(DungeonBuffType.BrokenArmor))) / 100, MonsterDamage);

@@ -9,7 +9,7 @@ internal sealed class LegendaryState(Hero hero)
 
     private static readonly (DungeonBuffType Type, int Duration, int Power, int Keys)[] Buffs =
     [
-        (DungeonBuffType.Greed, 10, 50, 2), (DungeonBuffType.OneHitWonder, 3, 0, 4), (DungeonBuffType.Masquerade, 5, 50, 3),
+        (DungeonBuffType.Greed, 10, 50, 2), (DungeonBuffType.OneHitWonder, 6, 0, 4), (DungeonBuffType.Masquerade, 5, 50, 3),
         (DungeonBuffType.TrapDefuser, 4, 0, 2),
         (DungeonBuffType.Crowbar, 3, 0, 3), (DungeonBuffType.Magnet, 5, 75, 2), (DungeonBuffType.Potion, 1, 30, 3),
         (DungeonBuffType.HealOverTime, 8, 4, 4),
