@@ -4,6 +4,7 @@ using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.PetsModel;
 using VantorGames.HarnockAndZindle.UnderworldModel;
+using VantorGames.World.Features;
 
 namespace VantorGames.World.Tests;
 
@@ -219,6 +220,33 @@ public sealed class GrownLifeTests : IDisposable
         int letters = Model.Messages.StoredMessages;
         _game.Do(new PlayerMessageDeleteRequest(letter.ID));
         Assert.Equal(letters - 1, Model.Messages.StoredMessages);
+    }
+
+    [Fact]
+    public void When_the_inbox_is_full_the_oldest_letters_go_and_the_news_stay()
+    {
+        long room = Model.Messages.Capacity;
+        for (int letter = 0; letter < room; letter++) _game.Do(new PlayerMessageSendRequest("Anna", $"Letter {letter}", "Hello"));
+        string[] subjects = [.. Model.Messages.MessageList.Where(message => !message.IsAdminNews).Select(message => message.Subject)];
+        Assert.Equal((room - 1, $"Letter {room - 1}", "Letter 1"), (subjects.Length, subjects[0], subjects[^1]));
+        Assert.Equal(room, Model.Messages.StoredMessages);
+    }
+
+    [Fact]
+    public void Fifty_fights_are_kept_besides_those_that_are_pinned()
+    {
+        const int pinned = 60;
+        var hero = _game.World.Realm.Find("Anna")!;
+        hero.Fights.Clear();
+        for (int fight = 1; fight <= 150; fight++)
+        {
+            CombatLogRules.Add(hero, $"Foe {fight}", won: true, FightType.PVP, now: fight, []);
+            if (fight <= pinned) hero.Fights[0] = hero.Fights[0] with { Status = CombatLogStatus.MarkedRead };
+        }
+        _game.Do(new PollRequest());
+        var log = Model.CombatLog;
+        Assert.Equal((pinned + 50, "Foe 1", "Foe 101"),
+            (log.Count, log.GetCombatLogFromIndex(pinned - 1)!.Enemy, log.GetCombatLogFromIndex(log.Count - 1)!.Enemy));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ namespace VantorGames.World.Features;
 /// <summary>The fights of the last days, to be watched again.</summary>
 internal static class CombatLogRules
 {
+    /// <summary>Besides those that the hero has pinned.</summary>
     private const int Most = 50;
     /// <summary>The last fight, which is forgotten unless the hero keeps it.</summary>
     private const int NotKept = 0;
@@ -28,8 +29,8 @@ internal static class CombatLogRules
         // Who meets monsters decides himself which fights are worth remembering.
         bool isKept = FightKind.Of(type).Opponent == FightOpponent.Player;
         hero.Fights.Insert(0, new PastFight(isKept ? NextID(hero) : NotKept, enemy, won, type, now, CombatLogStatus.UnmarkedUnread, story));
-        if (hero.Fights.Count > Most)
-            hero.Fights.RemoveAt(hero.Fights.FindLastIndex(fight => !IsMarked(fight)) is >= 0 and var oldest ? oldest : Most);
+        int passing = 0;
+        hero.Fights.RemoveAll(fight => !IsMarked(fight) && ++passing > Most);
     }
 
     private static void View(Call call)

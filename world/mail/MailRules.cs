@@ -48,7 +48,7 @@ internal static class MailRules
     {
         long id = hero.Letters.Select(letter => letter.ID).DefaultIfEmpty().Max() + 1;
         hero.Letters.Insert(0, new Letter(id, sender, status, subject, date, text));
-        if (hero.Letters.Count > Capacity) hero.Letters.RemoveAt(Capacity);
+        if (hero.Letters.Count > Capacity) hero.Letters.RemoveAt(hero.Letters.FindLastIndex(static letter => letter.ID != News));
         Count(hero);
     }
 
