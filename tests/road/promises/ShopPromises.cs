@@ -172,7 +172,9 @@ internal static class ShopPromises
     /// <param name="sign">Below 0 for what he takes.</param>
     private static Dictionary<Good, long> Bill(int sign, Good other, long change) => new()
     {
-        [Good.Metal] = sign * Read.Number(Read.Amount("Metal")), [Good.Splinters] = sign * Read.Number(Read.Amount("Splinters")), [other] = change
+        [Good.Metal] = sign * Read.Number(Read.Amount("Metal")),
+        [Good.Splinters] = sign * Read.Number(Read.Amount("Arcane splinters")),
+        [other] = change
     };
 
     private static Dictionary<Good, long> PaidWithMushrooms(Good gain) =>
