@@ -69,7 +69,7 @@ internal static partial class QuestPlaces
         }
     }
 
-    private static void Palm(Ink ink, float x, float y, float height, float lean, Tone leaf)
+    internal static void Palm(Ink ink, float x, float y, float height, float lean, Tone leaf)
     {
         ink.CastShadow(x + 40, y, height * 0.3f, 16, 0.4f);
         var stem = Form.Line(x, y, x + lean * 0.2f, y - height * 0.55f, x + lean, y - height);

@@ -39,7 +39,7 @@ internal static partial class QuestPlaces
         Sand.Drifts(ink, 960);
         Sand.Trail(ink, Paving.Footprints, 90, 1800, 910, 1640, 1010, 1200, 1060, 900, 1160, 620, 1250);
         Wayside.Pool(ink, 1960, 1350, 210, RiverWater, Sand.Near);
-        Castle(ink, 1330, 970);
+        SandCastle(ink, 1330, 970);
         Fittings.Chest(ink, 440, 1300, 190);
         for (int step = 0; step < 9; step++)
             ink.Paint(Form.Box(1750 + step * 15, 876 - step * 29, 1850 + step * 10, 906 - step * 29, 4), rock.Lighter(0.6f), Fine);
@@ -59,7 +59,7 @@ internal static partial class QuestPlaces
     }
 
     /// <summary>A fortress of sand. It has withstood every siege since low tide.</summary>
-    private static void Castle(Ink ink, float x, float y)
+    internal static void SandCastle(Ink ink, float x, float y)
     {
         Tone sand = Palette.Hex(0xD2AE74);
         ink.CastShadow(x + 10, y, 130, 14);

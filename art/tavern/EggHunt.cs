@@ -1,10 +1,13 @@
 namespace VantorGames.Art.Tavern;
 
-/// <summary>A meadow on which all eggs have been found. The one who hid them is not amused.</summary>
+/// <summary>
+/// A meadow on which all eggs have been found. The one who hid them is not amused. A wide dialog shows the band in the middle of its
+/// height, an upright one the middle of its width.
+/// </summary>
 internal static class EggHunt
 {
-    private const int Width = 960, Height = 432;
-    private const float Horizon = 190;
+    private const int Width = 1640, Height = 676;
+    private const float Horizon = 312, Middle = 340;
 
     private static readonly Finish Large = new(5, 14, 4, 0.3f), Fine = new(3.6f, 7, 2, 0);
 
@@ -13,21 +16,32 @@ internal static class EggHunt
 
     private static void Paint(Ink ink, LightMap light)
     {
-        (Sky.Noon with { Sun = new(150, 84) }).Paint(ink, Horizon, 3, Width);
+        (Sky.Noon with { Sun = new(Middle + 150, 206) }).Paint(ink, Horizon, 5, Width);
         Tone grass = Palette.Hex(0x86A850);
-        ink.Paint(Form.Blob(-60, 230, 160, 150, 420, 200, 640, 176, 820, 140, 1040, 210, 1040, 300, -60, 300), Palette.Hex(0xA3BC7A), Fine);
-        Plants.Tree(ink, 846, 200, 150, Palette.Hex(0x7E9C58), haze: 0.2f);
-        ink.Paint(Form.Blob(-60, 262, 220, 222, 520, 240, 760, 216, 1040, 250, 1040, 520, -60, 520), grass, Fine);
-        Hare(ink, 742, 262);
-        Plants.Bush(ink, 744, 330, 170, Palette.Hex(0x5E8444));
-        Plants.Meadow(ink, new(0, 270, Width, 440), 190, grass, 15, foot => Math.Abs(foot.X - 440) > 170);
-        ink.CastShadow(446, 400, 170, 24, 0.5f);
-        using (ink.Posed(270, 52, 0, 0.72f))
+        ink.Paint(Form.Blob(-60, 312, 140, 292, 500, 272, 760, 322, 980, 298, 1160, 262, 1400, 318, Width + 60, 272, Width + 60, 430, -60, 430),
+            Palette.Hex(0xA3BC7A), Fine);
+        Plants.Tree(ink, 120, 336, 170, Palette.Hex(0x7E9C58), haze: 0.2f);
+        Plants.Tree(ink, Middle + 846, 322, 150, Palette.Hex(0x7E9C58), haze: 0.2f);
+        House.Paint(ink, 1420, 344, new(72, 52, Palette.Hex(0xD2B07C), Palette.Hex(0x9A5A48)) { Depth = 40, Flowers = true });
+        ink.Paint(Form.Blob(-60, 372, 260, 362, 560, 344, 860, 362, 1100, 338, 1400, 368, Width + 60, 348, Width + 60, 760, -60, 760), grass, Fine);
+        Land.Fence(ink, 1250, Width + 20, 410, 54, Palette.Pine);
+        Hare(ink, Middle + 742, 384);
+        Plants.Bush(ink, Middle + 744, 452, 170, Palette.Hex(0x5E8444));
+        Plants.Meadow(ink, new(0, 392, Width, Height), 460, grass, 15, foot => Math.Abs(foot.X - Middle - 440) > 170 || foot.Y > 560);
+        ink.CastShadow(Middle + 446, 522, 170, 24, 0.5f);
+        using (ink.Posed(Middle + 270, 174, 0, 0.72f))
             Basket(ink);
-        Egg(ink, 176, 372, 0.62f, Palette.Witch, 24);
-        Egg(ink, 248, 398, 0.56f, Palette.Sky, -18);
-        Egg(ink, 640, 402, 0.6f, Palette.Ochre, 70);
-        light.Lamp(200, 40, 900, Palette.Hex(0xB89A68), 0.5f);
+        foreach (var (x, y, size, shell, degrees) in new[]
+        {
+            (Middle + 176, 478f, 0.62f, Palette.Witch, 24f), (Middle + 248, 498f, 0.56f, Palette.Sky, -18f),
+            (Middle + 640, 500f, 0.6f, Palette.Ochre, 70f), (1440f, 482f, 0.5f, Palette.Rose, -30f), (1500f, 496f, 0.56f, Palette.Fel, 12f),
+            (Middle + 560, 610f, 0.62f, Palette.Rose, -34f), (Middle + 330, 622f, 0.6f, Palette.Fel, 14f)
+        })
+            Egg(ink, x, y, size, shell, degrees);
+        // One of them was not hidden by the hare.
+        Egg(ink, 290, 504, 0.5f, Palette.Linen, 80);
+        Features.Put(ink, Farmyard.Goose, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Startled }, 180, 530, 0.42f);
+        light.Lamp(Middle + 200, 160, 1200, Palette.Hex(0xB89A68), 0.5f);
     }
 
     /// <summary>On a ground of 512.</summary>

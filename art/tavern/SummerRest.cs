@@ -1,10 +1,13 @@
 namespace VantorGames.Art.Tavern;
 
-/// <summary>A shore on which all tasks of the summer have been done.</summary>
+/// <summary>
+/// A shore on which all tasks of the summer have been done. A wide dialog shows the band in the middle of its height, an upright one
+/// the middle of its width.
+/// </summary>
 internal static class SummerRest
 {
-    private const int Width = 960, Height = 432;
-    private const float Horizon = 210;
+    private const int Width = 1640, Height = 676;
+    private const float Horizon = 332, Middle = 340;
 
     private static readonly Finish Large = new(5, 14, 4, 0.3f), Fine = new(3.6f, 7, 2, 0);
 
@@ -13,22 +16,37 @@ internal static class SummerRest
 
     private static void Paint(Ink ink, LightMap light)
     {
-        (Sky.Noon with { Sun = null }).Paint(ink, Horizon, 3, Width);
-        Sun(ink, 168, 108);
-        ink.Paint(Form.Blob(560, 224, 660, 176, 800, 190, 900, 160, 1040, 200, 1040, 260, 560, 260), Palette.Hex(0x8FAE7C), Fine);
+        (Sky.Noon with { Sun = null }).Paint(ink, Horizon, 5, Width);
+        Sun(ink, Middle + 190, 248);
+        ink.Paint(Form.Blob(1000, 346, 1100, 298, 1240, 312, 1380, 272, 1560, 308, Width + 60, 292, Width + 60, 382, 1000, 382),
+            Palette.Hex(0x8FAE7C), Fine);
         ink.Paint(Form.Box(-20, Horizon, Width + 20, Height + 20), Palette.Hex(0x5E9AA4), Fine);
-        for (int i = 0; i < 14; i++)
+        for (int i = 0; i < 24; i++)
         {
             float x = i * 149 % Width, y = Horizon + 16 + i * 37 % 84;
             ink.AddStroke(Form.Line(x, y, x + 26, y - 5, x + 54, y), 4, 0.2f, 0.2f);
         }
         ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.7f));
-        ink.Paint(Form.Blob(-60, 330, 180, 316, 420, 344, 700, 306, 1040, 322, 1040, 520, -60, 520), Palette.Hex(0xE0C486), Fine);
-        Parasol(ink, 700, 396);
-        Chair(ink, 470, 392);
-        House.Crate(ink, 276, 398, 84, Palette.Oak);
-        Props.Mug(ink, 276, 318, 74, Palette.Pine);
-        light.Lamp(200, 40, 900, Palette.Hex(0xB89A68), 0.5f);
+        QuestPlaces.Afloat(ink, 300, Horizon + 44, 0.56f);
+        ink.Paint(Form.Blob(-60, 444, 200, 452, 520, 438, 760, 466, 1040, 428, 1340, 440, Width + 60, 422, Width + 60, 760, -60, 760),
+            Palette.Hex(0xE0C486), Fine);
+        QuestPlaces.Palm(ink, 1480, 514, 330, -70, Palette.Hex(0x6E9C4E));
+        QuestPlaces.SandCastle(ink, 150, 520);
+        Parasol(ink, Middle + 690, 518);
+        Chair(ink, Middle + 470, 514);
+        House.Crate(ink, Middle + 276, 520, 84, Palette.Oak);
+        Props.Mug(ink, Middle + 276, 440, 74, Palette.Pine);
+        Features.Put(ink, Folk.Crab, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sleepy }, 1310, 536, 0.26f);
+        Footprints(ink);
+        light.Lamp(Middle + 200, 160, 1200, Palette.Hex(0xB89A68), 0.5f);
+    }
+
+    /// <summary>They lead to the chair and not away from it.</summary>
+    private static void Footprints(Ink ink)
+    {
+        for (int i = 0; i < 9; i++)
+            using (ink.Posed(Middle + 150 + i * 34, 652 - i * 11 + i % 2 * 20, 62))
+                ink.Fill(Form.Blob(-8, 12, -9, -10, 0, -17, 9, -10, 6, 12, 0, 17), Palette.Fade(Palette.Hex(0xA9854F), 0.55f));
     }
 
     /// <summary>It has the day off as well.</summary>

@@ -84,7 +84,7 @@ public sealed class SquareTests
     }
 
     [Fact]
-    public void The_presents_of_a_season_are_claimed_to_the_last_and_Return_buys_no_beer_meanwhile()
+    public void The_presents_of_a_season_are_claimed_to_the_last_while_Return_buys_no_beer_and_the_signs_stand_still()
     {
         using var game = Road.WithHero(HeroStart.Grown, Easter);
         game.Arrange(hero => (hero.TrackPoints, hero.Thirst) = (500, 0));
@@ -99,7 +99,11 @@ public sealed class SquareTests
             game.Press(Key.Escape);
         }
         game.Run(new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false)));
-        game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<IngameEventIcon>()!);
+        var sign = ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<IngameEventIcon>()!;
+        game.Wait(0.3);
+        var place = sign.Rect.WorldCenter;
+        game.Click(sign);
+        Assert.Equal(place, sign.Rect.WorldCenter);
         Assert.Equal((true, 0L, pets + 1),
             (Road.Model.RewardTrack.AllRewardsClaimed, (long)Road.Model.Tavern.BeerBought, Road.Model.Pets.Own.PetCount));
         Assert.Contains(LocaProvider.Localize("reward_track_done"), game.Stage.Texts);

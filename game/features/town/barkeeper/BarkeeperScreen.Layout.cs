@@ -32,7 +32,9 @@ public sealed partial class BarkeeperScreen
         _news.With(_eventName, new Scroller(new Column(_eventText, _allNews, _rewardTrackPanel)).Grows()).Grows();
         if (ScreenManager.IsPortrait) _body.With(_eventPanel, _invitation, _news, _talk, _beer);
         else _body.With(new Halves(new Column(_talk, _beer), _newsHalf.With(_eventPanel, _news)).Grows());
-        return _dialog = Dialog.Large(_title, [_body], _drink.OnClick(OnDrinkClicked), _ok.OnClick(OnCloseClicked)).OfScene();
+        _body.With(_rewardTrackPanel.Way, _rewardTrackPanel.Finale);
+        return _dialog = Dialog.Large(_title, [_body], _rewardTrackPanel.Points, _rewardTrackPanel.ClaimButton, _drink.OnClick(OnDrinkClicked),
+            _ok.OnClick(OnCloseClicked)).OfScene();
     }
 
     private void SetDialogFormat(bool useEventFormat)
@@ -45,7 +47,7 @@ public sealed partial class BarkeeperScreen
     private void SetHeight()
     {
         float height = !_newsHalf.Shown ? DialogHeightNoEvent : ScreenManager.IsPortrait ? DialogHeightEventUpright : DialogHeightEvent;
-        _body.High(height + (_rewardTrackPanel.Shown ? ButtonHeight : 0));
+        _body.High(height + (_rewardTrackPanel.Finale.Shown ? ButtonHeight : 0));
     }
 
     private void ShowNews(string heading, string text, bool isChosen)

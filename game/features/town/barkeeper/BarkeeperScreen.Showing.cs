@@ -42,7 +42,7 @@ public sealed partial class BarkeeperScreen
     /// <summary>While no event is chosen, he tells of all.</summary>
     private void ResetEventText()
     {
-        _rewardTrackPanel.Shown = false;
+        _rewardTrackPanel.Hide();
         _allNews.Node.DestroyChildren();
         foreach (var icon in _eventPanel.ActiveEvents)
             _allNews.With(NewsOf(icon.Picture, icon.EventName, Qualify(icon.EventDescription, icon.IconType)));
@@ -52,6 +52,7 @@ public sealed partial class BarkeeperScreen
 
     private void SetEventText(string eventName, string eventDescription, EventIconType type)
     {
+        _rewardTrackPanel.Hide();
         _rewardTrackPanel.Shown = type is EventIconType.RewardTrackSummer
             || type is EventIconType.RewardTrackEaster && Restrictions.HasPets(GameModel);
         ShowNews(eventName, Qualify(eventDescription, type), isChosen: true);
@@ -64,6 +65,7 @@ public sealed partial class BarkeeperScreen
         if (!_rewardTrackPanel.Node.ActiveSelf) return;
         _rewardTrackPanel.Setup(GameModel.RewardTrack, GameModel.Players.Own);
         if (GameModel.RewardTrack.AllRewardsClaimed) _eventText.Shown = false;
+        SetHeight();
     }
 
     /// <summary>The description of an event with what holds for this player.</summary>

@@ -6,27 +6,33 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A present on the way of a season: above the bar its box, on it a mark, below it the points. It hops while it can be taken.</summary>
 internal sealed class RewardContainer : Component, IFrameStep
 {
-    public const float Size = 88, BarTop = Size + 10, Height = BarTop + 94;
-
+    private const float BelowBox = 10, BarAndPoints = 94;
     private const int SmallGold = 24, SeasonGem = 36;
 
-    private readonly SlotFrame _container = new(Size);
+    private readonly SlotFrame _container;
     private readonly Note _requiredPoints = new Note().Centered();
     private readonly Image _mark = new() { Color = Dye.Pale(Dye.Ochre) };
     private readonly ToolTip _rewardTooltip = new() { UseText = true };
-    private readonly Image[] _stars = [Star(0, -8, -4), Star(1, Size - 30, 8), Star(2, -14, Size - 48), Star(0, Size - 36, Size - 30)];
+    private readonly Image[] _stars;
     private bool _isClaimable;
 
-    public RewardContainer()
+    /// <param name="size">Of its box.</param>
+    public RewardContainer(float size)
     {
-        var box = new Group().With(_container).With([.. _stars]).At(0, 10, Size, Size);
+        _container = new(size);
+        _stars = [Star(0, -8, -4), Star(1, size - 30, 8), Star(2, -14, size - 48), Star(0, size - 36, size - 30)];
+        var box = new Group().With(_container).With([.. _stars]).At(0, 10, size, size);
         box.Node.Add(_rewardTooltip);
-        this.Sized(Size, Height).With(_mark.At(Size / 2 - 2, BarTop + 15, 4, 28), box, _requiredPoints.At(-10, Height - 40, Size + 20, 40));
+        this.Sized(size, HeightOf(size))
+            .With(_mark.At(size / 2 - 2, BarTop(size) + 15, 4, 28), box, _requiredPoints.At(-10, HeightOf(size) - 40, size + 20, 40));
     }
 
     public OwnPlayer? OwnPlayer { get; set; }
     /// <summary>The great prize glints among stars when it can be taken.</summary>
     public bool IsLast { get; set; }
+
+    public static float BarTop(float size) => size + BelowBox;
+    public static float HeightOf(float size) => BarTop(size) + BarAndPoints;
 
     public void Setup(RewardTrackReward reward, bool claimable, bool claimed)
     {

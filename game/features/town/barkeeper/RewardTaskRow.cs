@@ -3,11 +3,16 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A task of the season with what it brings and how far it is.</summary>
 internal sealed class RewardTaskRow : Line
 {
-    private readonly Icon _completionIndicator = new(Sign.Check, 42);
-    private readonly Label _description = new("", Sizes.Note), _progress = new Label("", Sizes.Note).ToRight();
+    private const float BoxSize = 56;
 
-    public RewardTaskRow() => this.With(
-        Artwork.Frame("checkbox").With(_completionIndicator).Sized(42, 42), _description.Wide(0).Grows(), _progress.Wide(110)).High(48);
+    private readonly Icon _completionIndicator = new(Sign.Check, BoxSize);
+    private readonly Label _description = new(), _progress = new Label().ToRight();
+
+    public RewardTaskRow()
+    {
+        var box = Artwork.Frame("checkbox").With(_completionIndicator).Sized(BoxSize, BoxSize);
+        this.With(box, _description.Wide(0).Grows(), _progress.Wide(110)).High(ScreenManager.IsPortrait ? 100 : 82);
+    }
 
     public void Show(RewardTrack track, int task)
     {
