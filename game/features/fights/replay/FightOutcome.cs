@@ -1,3 +1,5 @@
+using VantorGames.Engine.Layout;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>How a battle has ended, and what it has brought.</summary>
@@ -54,13 +56,16 @@ public sealed class FightOutcome : Component
     private float Place(bool won)
     {
         float story = StoryTop + StoryLine * (_story.PreferredSize.X > StoryWidth ? 2 : 1) + Gap.Group;
-        float top = story + (won ? 0 : FightResultComponent.EnemyHeight), foot = FootHeight + (_keep.Shown ? KeepHeight : 0);
+        // Upright the switch stands beside the button, which leaves the winner more room.
+        bool isBeside = _keep.Shown && ScreenManager.IsPortrait;
+        float top = story + (won ? 0 : FightResultComponent.EnemyHeight), foot = FootHeight + (_keep.Shown && !isBeside ? KeepHeight : 0);
         float room = (ScreenManager.IsPortrait ? UprightHeight : StageGrid.Bottom - Top) - top - foot - Gap.Row;
         float lines = Math.Min(_stats.Height, room), end = top + lines + Gap.Row;
         _banner.Enemy.At(Inset, story);
         _stats.At(Inset, top, FightResultStats.Width, lines);
-        _panel.Node.AddChild(_keep.At(70, end));
-        GoOn.At(Inset, end + foot - FootHeight, FightResultStats.Width, 120);
+        float button = end + foot - FootHeight, aside = isBeside ? LayoutWish.Of(_keep.Node, Axis.Horizontal).Preferred + Gap.Section : 0;
+        _panel.Node.AddChild(isBeside ? _keep.At(Inset + Gap.Row, button + 30) : _keep.At(70, end));
+        GoOn.At(Inset + aside, button, FightResultStats.Width - aside, 120);
         return end + foot;
     }
 

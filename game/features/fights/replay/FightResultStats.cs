@@ -8,12 +8,14 @@ public sealed partial class FightResultStats : Component
     public const float Width = 840;
 
     private const int MostLines = 14, TraysInRow = 3;
-    private const float Spacing = 8, TrayHeight = 124;
+    private const float Spacing = 8, HalfWidth = (Width - Spacing) / 2, TrayHeight = 124;
 
     private readonly ResultLine[] _lines = [.. Enumerable.Range(0, MostLines).Select(_ => new ResultLine())];
     private readonly RewardLine _reward, _unlocked = new();
     private readonly Caption[] _tournamentRewardTexts = [.. Enumerable.Range(0, 2 * TraysInRow).Select(_ => new Caption("", 50))];
     private readonly Tray[] _trays;
+    private readonly Stack _single = new(Axis.Vertical) { Spacing = Spacing, Stretch = true };
+    private readonly Columns _pairs = new() { Spacing = Spacing, Narrowest = HalfWidth };
     private readonly Scroller _scroller;
     private int _count;
 
@@ -21,8 +23,7 @@ public sealed partial class FightResultStats : Component
     {
         _reward = new(OnRewardItemClicked);
         // The things come first, so that nobody has to scroll to them.
-        var list = new Stack(Axis.Vertical) { Spacing = Spacing, Stretch = true }.With(_reward, _unlocked);
-        foreach (var line in _lines) list.With(line);
+        var list = new Stack(Axis.Vertical) { Spacing = Spacing, Stretch = true }.With(_reward, _unlocked, _single, _pairs);
         this.With((_scroller = new Scroller(list)).Fill());
         _trays = [.. _tournamentRewardTexts.Select(text => new Tray(text.Fill(Gap.Row)))];
         foreach (var tray in _trays) this.With(tray);
@@ -48,8 +49,26 @@ public sealed partial class FightResultStats : Component
         _unlocked.SetItem(model, unlockItem, "fight_unlocked");
         SetLoot(battle, model, isReplay);
         int things = (_reward.Shown ? 1 : 0) + (_unlocked.Shown ? 1 : 0);
-        Height = _count * (ResultLine.Height + Spacing) + things * (RewardLine.Height + Spacing);
+        Height = PlaceLines() * (ResultLine.Height + Spacing) + things * (RewardLine.Height + Spacing);
         _scroller.ScrollToTop();
+    }
+
+    /// <summary>Upright, two stand beside each other, which leaves the winner more room. Of an odd number the first stands alone.</summary>
+    /// <returns>How many rows there are.</returns>
+    private int PlaceLines()
+    {
+        ResultLine[] lines = [.. _lines.Take(_count)];
+        // The name of a hero may come late, and nobody knows how long it is.
+        bool arePaired = ScreenManager.IsPortrait && _heroOfTheDay == null && lines.All(line => line.LeastStackedWidth <= HalfWidth);
+        bool areStacked = arePaired && lines.Any(line => line.LeastWidth > HalfWidth);
+        int single = arePaired ? _count % 2 : _count;
+        foreach (var (i, line) in lines.Index())
+        {
+            line.IsStacked = areStacked && i >= single;
+            (i < single ? (Component)_single : _pairs).Node.AddChild(line);
+        }
+        (_single.Shown, _pairs.Shown) = (single > 0, single < _count);
+        return single + (_count - single) / 2;
     }
 
     private void SetTournamentRewards(IReadOnlyList<GuildTournamentReward> rewards)

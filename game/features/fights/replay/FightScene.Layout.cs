@@ -80,7 +80,7 @@ public sealed partial class FightScene
     /// <summary>As in a celebration: the two above the ribbon of the result, as large as there is room.</summary>
     private ((Vector2 Feet, float Scale) Winner, (Vector2 Feet, float Scale) Beaten) PlaceResultUpright(FightPlace winner, float edge)
     {
-        float ground = edge - 160;
+        float ground = edge - 138;
         _place.Move(StepAsideSeconds, Ease.OutCubic, passed => LiftPlace(_rays.Shown ? (UprightFeet - ground) * passed : 0));
         float feet = GroundY + (ground - UprightFeet) / UprightScale;
         float scale = Math.Min(1, (ground - UprightHeadroom) / (winner.Figure.CheerHeight * UprightScale));
