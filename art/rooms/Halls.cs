@@ -305,35 +305,42 @@ internal static partial class Halls
         {
             chamber.Paint(ink);
             Window(ink, 620, 450, 300, 320, true, Palette.Hex(0x7A4C2C));
-            ink.Board(new(new(1560, 560), new(1640, 560), new(1640, 1080), new(1560, 1080)), Palette.Hex(0x7A4A2C), Large, 3);
-            ink.Board(new(new(2360, 700), new(2430, 700), new(2430, 1130), new(2360, 1130)), Palette.Hex(0x7A4A2C), Large, 3);
-            ink.Paint(Form.Blob(1630, 830, 1630, 830, 1980, 800, 2370, 850, 2370, 850, 2380, 1060, 2380, 1060, 1630, 1040, 1630, 1040),
-                Palette.Brick, Large);
-            for (int i = 0; i < 5; i++)
-                ink.Paint(Form.Box(1720 + i * 130, 880 + i % 2 * 50, 1800 + i * 130, 950 + i % 2 * 50, 6),
-                    new[] { Palette.Ochre, Palette.Denim, Palette.Leaf }[i % 3], Fine);
-            ink.Paint(Form.Blob(1640, 820, 1680, 760, 1820, 770, 1850, 830, 1740, 860), Palette.Linen, Large);
-            ink.Paint(Form.Oval(1260, 520, 130, 190), Palette.Gold, Large);
-            ink.Paint(Form.Oval(1260, 520, 108, 166), Palette.Hex(0xA8C8CC), Medium);
-            ink.Fill(Form.Poly(1180, 600, 1290, 380, 1330, 400, 1220, 640), Palette.Fade(SKColors.White, 0.4f));
-            Item(ink, "itm2_9_3_1", 1960, 380, 230);
-            Item(ink, "itm1_9_3_1", 2200, 400, 240, 20);
-            Shelf(ink, 1780, 2330, 620, Palette.Oak);
-            Books(ink, 1800, 1990, 620, 100);
-            Props.Candle(ink, 2060, 620, 90);
-            GameIcon.On(ink, Sign.HallOfFame, 2180, 560, 110);
-            Props.Mug(ink, 2280, 622, 60, Palette.Pine, false);
+            ink.Paint(Form.Oval(1130, 520, 130, 190), Palette.Gold, Large);
+            ink.Paint(Form.Oval(1130, 520, 108, 166), Palette.Hex(0xA8C8CC), Medium);
+            ink.Fill(Form.Poly(1050, 600, 1160, 380, 1200, 400, 1090, 640), Palette.Fade(SKColors.White, 0.4f));
+            Item(ink, "itm2_9_3_1", 1740, 346, 230);
+            Item(ink, "itm1_9_3_1", 1980, 352, 240, 20);
+            Shelf(ink, 1560, 2110, 620, Palette.Oak);
+            Books(ink, 1580, 1770, 620, 100);
+            Props.Candle(ink, 1840, 620, 90);
+            GameIcon.On(ink, Sign.HallOfFame, 1960, 560, 110);
+            Props.Mug(ink, 2060, 622, 60, Palette.Pine, false);
+            using (ink.Posed(-220, 0))
+                Bed(ink);
             Dummy(ink, 260, 1090, 450, 1, 2, 3);
             Chest(ink, 940, 1110, 320, true);
             Rug(ink, 1260, 1240, 820, Palette.Fir);
-            Props.SleepingCat(ink, 1300, 1240, 190, Palette.Hex(0x5A5058));
         }, light =>
         {
-            light.Lamp(2060, 560, 900, Warm, 0.85f);
-            light.Haze(2060, 540, 150, Palette.Candle, 0.4f);
+            light.Lamp(1840, 560, 900, Warm, 0.85f);
+            light.Haze(1840, 540, 150, Palette.Candle, 0.4f);
             light.Lamp(620, 450, 600, Palette.Hex(0x7088C0), 0.6f);
             light.Shaft(Form.Poly(480, 340, 760, 330, 1260, 1200, 800, 1300), Palette.Hex(0x8098D0), 0.14f, 14, true);
             light.Lamp(1260, 900, 900, Palette.Hex(0xA88058), 0.5f);
         });
+    }
+
+    /// <summary>Whoever owns it is out. Somebody else is not.</summary>
+    private static void Bed(Ink ink)
+    {
+        ink.Board(new(new(1560, 738), new(1640, 738), new(1640, 1080), new(1560, 1080)), Palette.Hex(0x7A4A2C), Large, 3);
+        ink.Board(new(new(2360, 764), new(2430, 764), new(2430, 1130), new(2360, 1130)), Palette.Hex(0x7A4A2C), Large, 3);
+        ink.Paint(Form.Blob(1630, 830, 1630, 830, 1980, 800, 2370, 850, 2370, 850, 2380, 1060, 2380, 1060, 1630, 1040, 1630, 1040),
+            Palette.Brick, Large);
+        for (int i = 0; i < 5; i++)
+            ink.Paint(Form.Box(1720 + i * 130, 880 + i % 2 * 50, 1800 + i * 130, 950 + i % 2 * 50, 6),
+                new[] { Palette.Ochre, Palette.Denim, Palette.Leaf }[i % 3], Fine);
+        ink.Paint(Form.Blob(1640, 820, 1680, 760, 1820, 770, 1850, 830, 1740, 860), Palette.Linen, Large);
+        Props.SleepingCat(ink, 2120, 850, 190, Palette.Hex(0x5A5058));
     }
 }

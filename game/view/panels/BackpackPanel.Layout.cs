@@ -6,7 +6,7 @@ public sealed partial class BackpackPanel
     private const float SlotSize = 146, Pitch = 176, Left = 50, Width = 948, Height = 912;
     /// <summary>Above the first row: with the name of the panel, and with only the rope.</summary>
     private const float Head = 126, Rim = 56;
-    private const float WholeTop = 488, DrawerTop = 1032, TightRim = 46, TightPitch = 152;
+    private const float WholeTop = 488, DrawerTop = 1032, TightRim = 46, TightPitch = 152, SpareBelowRows = 36;
     /// <summary>The drawer comes out from behind a board at the foot of the stage. A shade lies on the rows while more are below.</summary>
     private const float DrawerPitch = 170, FrontHeight = 36, ShadeHeight = 110;
 
@@ -38,12 +38,15 @@ public sealed partial class BackpackPanel
     private void Place(float pulledUp)
     {
         if (ShowRope) this.At(StageGrid.X(6), DrawerTop - pulledUp, Width, Height);
-        else this.OnColumns(6, 6, WholeRoom.Top, WholeRoom.Bottom);
+        else this.OnColumns(6, 6, WholeRoom.Top + UnusedHeight, WholeRoom.Bottom);
         _front.Shown = ShowRope;
         _front.At(0, StageGrid.Height - FrontHeight - ShadeHeight - DrawerTop + pulledUp);
         _shade.Color = SKColors.Black.WithAlpha((byte)(_drawer.Rope.Shown ? Math.Max(0, 190 * (1 - pulledUp / Pitch)) : 0));
         _way.Rect.Turn = pulledUp > 0 ? -90 : 90;
     }
+
+    /// <summary>A small backpack is as high as its rows. It hangs low, and the room above it is seen.</summary>
+    private float UnusedHeight => RowCount < Rows && _title.Shown ? (Rows - RowCount) * Pitch + SpareBelowRows : 0;
 
     private (float Top, float Bottom) WholeRoom => ScreenManager.IsPortrait ? UprightRoom : (WholeTop, WholeTop + Height);
 

@@ -79,12 +79,14 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
         Slots = Math.Min(inventory.BackpackSize, _slots.Length);
         for (int i = 0; i < _slots.Length; i++)
         {
+            _slots[i].Shown = ShowRope || i < RowCount * Columns;
             if (i >= Slots) _slots[i].Close();
             else if (i < own) _slots[i].Setup(i + 1, inventory.BaseBackpack[i], DragDropArea.Backpack);
             else _slots[i].Setup(i - own + 1, inventory.BackpackExtension[i - own], DragDropArea.FortressChest);
         }
         _places.Text = LocaProvider.Localize("backpack_places", _slots.Count(slot => slot.Item != null).ToNumberString(), Slots.ToNumberString());
         _drawer.SlotRows = RowCount - ChestRowsInView + 1;
+        if (!ShowRope) Place(0);
     }
 
     private void RememberDrawer()
