@@ -3,7 +3,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Fills a chapter. A title begins a section, with its picture at the left; numbers that follow each other share rows of trays.</summary>
 internal sealed class InfoPage
 {
-    private const float Figure = 230, UprightFigure = 170, NarrowestTray = 350, TrayHeight = 92, SignSize = 64;
+    private const float Figure = 230, UprightFigure = 170, NarrowestTray = 350;
+
+    /// <summary>A chapter that has nothing but numbers shows them large.</summary>
+    private static readonly (float Height, float Sign, float Words) Usual = (92, 64, Sizes.Note), Large = (144, 96, 36), LargeUpright = (132, 72, 30);
 
     private readonly Column _page;
     private Column? _section;
@@ -36,7 +39,7 @@ internal sealed class InfoPage
             case InfoElementType.TooltipText:
                 // Upright there is no room for them beside the picture.
                 if (_trays == null) (ScreenManager.IsPortrait ? _page : _section ?? _page).With(_trays = new Columns { Narrowest = NarrowestTray });
-                _trays.With(TrayOf(content.Image, text));
+                _trays.With(TrayOf(content.Image, text, _section != null ? Usual : ScreenManager.IsPortrait ? LargeUpright : Large));
                 break;
         }
     }
@@ -58,11 +61,11 @@ internal sealed class InfoPage
         _page.With(new Line(figure, _section.Grows()).Apart(Gap.Group).AtTop());
     }
 
-    private static Tray TrayOf(ImageDefinition? sign, InfoText text)
+    private static Tray TrayOf(ImageDefinition? sign, InfoText text, (float Height, float Sign, float Words) size)
     {
-        var words = new Paragraph("", Sizes.Note) { Text = text.Text, VerticalAlign = VerticalAlign.Middle };
+        var words = new Paragraph("", size.Words) { Text = text.Text, VerticalAlign = VerticalAlign.Middle };
         var tray = new Tray().Holding(new Edges(Gap.Row, Gap.Sign, Gap.Row, Gap.Sign),
-            new Line(PictureOf(sign).Wide(SignSize).High(SignSize), words.Grows()).High(TrayHeight));
+            new Line(PictureOf(sign).Wide(size.Sign).High(size.Sign), words.Grows()).High(size.Height));
         if (text.Tooltip != null) tray.Node.Add(new ToolTip { GetText = () => text.Tooltip });
         return tray;
     }

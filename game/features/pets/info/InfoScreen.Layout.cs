@@ -54,12 +54,16 @@ public sealed partial class InfoScreen
         _headerBackground.At((width - height) / 2 - Rim, -Rim, height, height);
     }
 
-    /// <summary>Heroes fill little more than half of their pictures, and monsters nearly all of them.</summary>
-    private void PlaceFigure(bool isHero)
+    /// <summary>
+    /// Heroes fill little more than half of their pictures, and monsters nearly all of them. A hero stands in the middle with what is in
+    /// his hands.
+    /// </summary>
+    private void PlaceFigure(InfoType type)
     {
+        float? aside = type switch { InfoType.Druid => -0.088f, InfoType.Bard => -0.122f, InfoType.Battlemage => 0.045f, _ => null };
         float width = _picture.Rect.Width, height = _picture.Rect.Height;
-        float size = isHero ? Math.Min(1.12f * width, 1.1f * height) : 0.72f * height, sunk = isHero ? 0.12f * size : 0;
-        _headerImage.At((width - size) / 2 - Rim, height * 0.97f - 2 * Rim - size + sunk, size, size);
+        float size = aside == null ? 0.72f * height : Math.Min(1.51f * width, 1.2f * height), sunk = aside == null ? 0 : 0.12f * size;
+        _headerImage.At((width - size) / 2 - Rim + (aside ?? 0) * size, height * 0.97f - 2 * Rim - size + sunk, size, size);
     }
 
     private static Image Edge(Image gradient, float side)

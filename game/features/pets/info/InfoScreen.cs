@@ -20,7 +20,7 @@ public sealed partial class InfoScreen : AHZScreen<InfoScreenProperties>
         }
         _headerTitle.Text.Text = Read(-1, 0, new(InfoElementType.Text, config.TitleID)).Text;
         _headerText.Text = Read(-1, 1, new(InfoElementType.Text, config.TextID)).Text;
-        PlaceFigure(isHero: config.Type is InfoType.Druid or InfoType.Bard or InfoType.Battlemage);
+        PlaceFigure(config.Type);
         InfoScreenHelper.SetSprite(config.HeaderImage, _headerImage);
         InfoScreenHelper.SetSprite(config.HeaderBackground, _headerBackground);
         foreach (var (i, chapter) in config.Tabs.Index()) AddTab(i, chapter);
