@@ -20,7 +20,8 @@ public sealed class LevelUpScreen : ASpecialScreen
 
     protected override Node BuildLayout()
     {
-        _glow.Material = new Material("level", Effects.Glow);
+        // With all of its light the star would be white.
+        (_glow.Material, _glow.Color) = (new Material("level", Effects.Glow), new(0.33f, 0.33f, 0.33f));
         _unlit.Color = new(0.3f, 0.3f, 0.36f);
         (_star.Kind, _star.FillDirection) = (_glow.Kind, _glow.FillDirection) = (ImageKind.Filled, FillDirection.FromBottom);
         // The body of a star lies below the middle of its points.
