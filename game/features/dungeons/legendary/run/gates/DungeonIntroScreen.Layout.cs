@@ -21,7 +21,7 @@ public sealed partial class DungeonIntroScreen
         return new Stage(
             _background,
             isUpright ? pane.AboveBar(StageGrid.Top) : pane.OnColumns(6, 6),
-            RunHead.Of(new DotTimeLeft(), _playVideo.OnClick(OnPlayVideoClicked)),
+            RunHead.Of(_playVideo.OnClick(OnPlayVideoClicked)),
             new ExitButton());
     }
 }
