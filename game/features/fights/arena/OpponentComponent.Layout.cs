@@ -30,7 +30,8 @@ public sealed partial class OpponentComponent
     {
         _name = new Ribbon("", cloth);
         var face = new Image { Color = SKColors.Transparent, TakesHits = true };
-        face.Node.Add(new ToolTip { GetText = GetToolTipText });
+        // Below his name, so that he can be seen while he is compared.
+        face.Node.Add(new ToolTip { GetText = GetToolTipText, DynamicMode = false, Offset = new(0, -280) });
         var known = _known.Fill().With(face.With(_portrait.Fill()).At(112, 44, 400, 400), _level.At(128, 66), _classImage.At(436, 50),
             _guild.At(60, 534, 504, 42), _life.At(56, 586, 512, 62), new Note("arena_lead").ToRight().At(56, 656, 494, 36));
         for (int i = 0; i < _stats.Length; i++) known.With(_stats[i].At(56, 694 + i * 66, 512, 62));
