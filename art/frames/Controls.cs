@@ -58,6 +58,14 @@ internal static class Controls
         Panels.BrassRim(ink, 8, 8, w - 8, h - 8, 9, Palette.Brass, 3.4f);
     }
 
+    /// <summary>Wax in which a signet has left its hollow.</summary>
+    public static void Seal(Board b)
+    {
+        Tone wax = b.Tint ?? Palette.Brick;
+        b.Ink.Paint(Form.Oval(b.W / 2, b.H / 2, 37, 36).Wobble(5, 3.4f, 17), wax, new(3.5f, 8, 3, 0));
+        b.Ink.Paint(Form.Oval(b.W / 2 + 1, b.H / 2 + 1, 27, 26), wax.Darker(0.22f), new(2.4f, 0, 2, 0));
+    }
+
     public static void Socket(Board board)
     {
         var (ink, w, h, _) = board;

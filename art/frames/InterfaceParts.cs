@@ -100,6 +100,7 @@ internal static class InterfaceParts
 
         // Rows, slots and bars
         ["socket"] = new(56, 56, 0, 0, Controls.Socket), // waits for a gem, on the picture of a thing
+        ["seal"] = new(84, 84, 0, 0, Controls.Seal), // lies under a sign; colour: the wax
         ["eddy"] = new(112, 112, 0, 0, Controls.Eddy) { Outline = 6 }, // the stones of a portal and the water in it
         ["row"] = new(96, 72, 34, 30, b => Controls.Row(b, Normal)) { Outline = 0 },
         ["row_hover"] = new(96, 72, 34, 30, b => Controls.Row(b, Hover)) { Outline = 0 },

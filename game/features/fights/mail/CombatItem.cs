@@ -4,18 +4,23 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class CombatItem : LetterRow
 {
     private const string OwnHero = "-1";
-    private const float PinSize = 82, OutcomeWidth = 174;
+    private const float PinSize = 82, OutcomeWidth = 174, SealSize = 78;
 
     private readonly Hotspot _pin = new();
     private readonly GrayscaleImage _pinImage = new() { Sprite = Artwork.Of(Sign.Pin), Brightness = 2.4f };
     private readonly Caption _outcome = new("", 30);
+    private readonly Image _fightTypeGlow = new();
     private readonly Icon _fightTypeRevenge = new(Sign.Attack, 36);
     private Action? _mark;
 
-    public CombatItem() : base(beforeDate: PinSize + OutcomeWidth) => this.With(
-        _fightTypeRevenge.At(54, 52),
-        _outcome.AtRight(RightInset + DateWidth + PinSize, 24, OutcomeWidth, 48),
-        _pin.With(_pinImage.Sized(56, 56)).OnClick(OnMarkedChanged).AtRight(RightInset + DateWidth, 7, PinSize, PinSize));
+    public CombatItem() : base(beforeDate: PinSize + OutcomeWidth)
+    {
+        this.With(_fightTypeGlow.At(11, 7, SealSize, SealSize));
+        Icon.At(23, 19, 54, 54).Node.ToFront();
+        this.With(_fightTypeRevenge.At(54, 52),
+            _outcome.AtRight(RightInset + DateWidth + PinSize, 24, OutcomeWidth, 48),
+            _pin.With(_pinImage.Sized(56, 56)).OnClick(OnMarkedChanged).AtRight(RightInset + DateWidth, 7, PinSize, PinSize));
+    }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
@@ -28,8 +33,10 @@ public sealed class CombatItem : LetterRow
         WriteAt(opponent, LocaProvider.Localize(FightLocaHelper.GetFightTypeTextID(entry.FightType)), entry.Date);
         var (sign, second) = SignsOf(entry.FightType);
         (Icon.Sign, _fightTypeRevenge.Shown, _fightTypeRevenge.Sign) = (sign, second != null, second ?? sign);
-        var winColor = Model.Settings.RedGreenAccessibility ? Dye.Pale(Dye.Pale(Dye.Denim)) : Roles.OnWood[Role.Good];
+        bool isBlue = Model.Settings.RedGreenAccessibility;
+        var winColor = isBlue ? Dye.Pale(Dye.Pale(Dye.Denim)) : Roles.OnWood[Role.Good];
         (_outcome.TextID, _outcome.Color) = entry.Won ? ("lists_won", winColor) : ("lists_lost", Roles.OnWood[Role.Bad]);
+        _fightTypeGlow.Sprite = Artwork.Part("seal", !entry.Won ? Dye.Wine : isBlue ? Dye.Denim : Dye.Leaf);
         (_pinImage.IsGrayscale, _pinImage.Rect.Turn) = entry.IsMarked ? (false, 0) : (true, -40);
         _pin.Interactable = entry.IsMarked || canPin;
         _pin.Tip(entry.IsMarked ? "mail_unpin" : canPin ? "mail_pin" : "mail_pins_full");
