@@ -5,13 +5,18 @@ using System.Text.RegularExpressions;
 using Microsoft.Build.Framework;
 using Microsoft.Build.Utilities;
 
-/// <summary>Writes one language file for each folder of texts; the build runs it. README.md says how a text is written.</summary>
+/// <summary>
+/// Writes one language file for each folder of texts, and one for each other wording of it ("en-2"); the build runs it. README.md says how a text
+/// is written.
+/// </summary>
 public sealed class LanguageFiles : Task
 {
     private const string WholeLanguages = "whole_languages";
     private static readonly Regex Wildcard = new Regex(@"%\d+");
 
     [Required] public ITaskItem[] Sources { get; set; }
+    /// <summary>Files of a folder "days" in that of a language: what is said otherwise on some days.</summary>
+    public ITaskItem[] OtherWords { get; set; } = new ITaskItem[0];
     [Required] public string Folder { get; set; }
 
     public override bool Execute()
@@ -23,6 +28,12 @@ public sealed class LanguageFiles : Task
             if (!languages.TryGetValue(language, out var texts)) languages[language] = texts = new Dictionary<string, string>();
             Read(path, texts);
         }
+        var wordings = new Dictionary<string, Dictionary<string, string>>();
+        foreach (var source in OtherWords)
+        {
+            string path = source.GetMetadata("FullPath"), folder = Path.GetDirectoryName(Path.GetDirectoryName(path));
+            Read(path, wordings[Path.GetFileName(folder) + "-" + Path.GetFileNameWithoutExtension(path)] = new Dictionary<string, string>());
+        }
         if (Log.HasLoggedErrors) return false;
 
         var english = languages["en"];
@@ -31,6 +42,7 @@ public sealed class LanguageFiles : Task
             Log.LogError("The options offer the language \"" + code + "\", but it has no folder in texts/.");
         foreach (var language in languages)
             Compare(language.Key, language.Value, english, offered.Contains(language.Key));
+        foreach (var wording in wordings) CompareWording(wording.Key, wording.Value, wordings, english, offered);
         if (Log.HasLoggedErrors) return false;
 
         Directory.CreateDirectory(Folder);
@@ -40,10 +52,19 @@ public sealed class LanguageFiles : Task
                 if (!language.Value.ContainsKey(text.Key)) language.Value.Add(text.Key, text.Value);
             Write(Path.Combine(Folder, language.Key), language.Value);
         }
+        foreach (var wording in wordings) Write(Path.Combine(Folder, wording.Key), wording.Value);
         return true;
     }
 
     private void Compare(string code, Dictionary<string, string> texts, Dictionary<string, string> english, bool isOffered)
+    {
+        CompareWildcards(code, texts, english);
+        if (!isOffered) return;
+        foreach (string id in english.Keys.Where(id => id != WholeLanguages && !texts.ContainsKey(id)))
+            Log.LogError("texts/" + code + " lacks the text \"" + id + "\": " + english[id]);
+    }
+
+    private void CompareWildcards(string code, Dictionary<string, string> texts, Dictionary<string, string> english)
     {
         foreach (var text in texts)
         {
@@ -52,9 +73,17 @@ public sealed class LanguageFiles : Task
             else if (!WildcardsOf(text.Value).SetEquals(WildcardsOf(original)))
                 Log.LogError("In texts/" + code + ", the text \"" + text.Key + "\" has other wildcards than the English: " + original);
         }
-        if (!isOffered) return;
-        foreach (string id in english.Keys.Where(id => id != WholeLanguages && !texts.ContainsKey(id)))
-            Log.LogError("texts/" + code + " lacks the text \"" + id + "\": " + english[id]);
+    }
+
+    /// <summary>A day has the same texts in all languages that are offered.</summary>
+    private void CompareWording(string code, Dictionary<string, string> texts, Dictionary<string, Dictionary<string, string>> all,
+        Dictionary<string, string> english, string[] offered)
+    {
+        CompareWildcards(code, texts, english);
+        string day = code.Substring(code.LastIndexOf('-'));
+        foreach (string other in offered.Select(language => language + day))
+            foreach (string id in texts.Keys.Where(id => !all.TryGetValue(other, out var others) || !others.ContainsKey(id)))
+                Log.LogError("texts/" + other + " lacks the text \"" + id + "\", which texts/" + code + " has.");
     }
 
     private static HashSet<string> WildcardsOf(string text) =>

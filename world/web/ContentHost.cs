@@ -1,11 +1,16 @@
+using VantorGames.Core.Loca;
+using VantorGames.HarnockAndZindle.Loca;
+
 namespace VantorGames.World.Web;
 
 /// <summary>The few pages and files that the client fetches.</summary>
 internal static class ContentHost
 {
+    /// <summary>After so many days the people of the town say again what they have said before.</summary>
+    private const int Wordings = 7;
     private const string Corrections = "/delta/hzgame_";
 
-    // One text without a name and without a word: the languages are right as they came.
+    // One text without a name and without a word: today all is said as it came with the game.
     private static readonly byte[] NoCorrections = [0, 0];
 
     private static readonly Dictionary<string, string> Pages = new()
@@ -74,10 +79,17 @@ internal static class ContentHost
 
     public static WebReply NotFound { get; } = new(WebOutcome.Refused, 404, [], new Dictionary<string, string>(), "404 Not Found");
 
-    public static WebReply Answer(WebRequest request)
+    public static WebReply Answer(WebRequest request, long now)
     {
         string path = request.Address.AbsolutePath;
-        if (path.Contains(Corrections, StringComparison.Ordinal)) return WebReply.Answer(NoCorrections);
+        if (path.Contains(Corrections, StringComparison.Ordinal)) return WebReply.Answer(ReadWordsOfDay(path, now / Day));
         return Pages.TryGetValue(path[(path.LastIndexOf('/') + 1)..], out string? page) ? WebReply.Answer(page) : NotFound;
+    }
+
+    private static byte[] ReadWordsOfDay(string path, long day)
+    {
+        string language = Path.GetFileNameWithoutExtension(path[(path.IndexOf(Corrections, StringComparison.Ordinal) + Corrections.Length)..]);
+        string file = Path.Combine(RequestLanguageCommand.Folder, $"{language}-{day % Wordings + 1}");
+        return LocaProvider.SupportedLanguages.Contains(language) && File.Exists(file) ? File.ReadAllBytes(file) : NoCorrections;
     }
 }
