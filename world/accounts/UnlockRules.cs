@@ -4,8 +4,8 @@ namespace VantorGames.World.Features;
 internal static class UnlockRules
 {
     private const int FindPercent = 35;
-    /// <summary>Somebody has left one by the road. Who is older than this has to buy his.</summary>
-    private const int FirstLevelOfAlbum = 6, LastLevelOfAlbum = 9;
+    /// <summary>Who is older than this has to buy his album.</summary>
+    private const int LastLevelOfAlbum = 9;
     private const int HighestID = 200;
 
     public static RequestTable Requests { get; } = new() { ["UnlockFeature"] = Unlock };
@@ -19,7 +19,7 @@ internal static class UnlockRules
     public static void Find(Hero hero, Random chance)
     {
         KeyRules.Earn(hero);
-        if (hero.Level is >= FirstLevelOfAlbum and <= LastLevelOfAlbum && !hero.HasAlbum) hero.AddUnlock(UnlockType.Album, 0);
+        if (hero.Level is >= OpensAt.Album and <= LastLevelOfAlbum && !hero.HasAlbum) hero.AddUnlock(UnlockType.Album, 0);
         var found = GetReady(hero).FirstOrDefault(find => !hero.Unlocks.Contains(find));
         if (found.Type == UnlockType.None || chance.Next(100) >= FindPercent) return;
         hero.AddUnlock(found.Type, found.ID);

@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.Rules;
 /// <summary>The levels of a hero at which places and features open to him.</summary>
 public static class OpensAt
 {
+    /// <summary>Somebody has left one by the road.</summary>
+    public const int Album = 6;
     public const int Mail = 10;
     public const int DailyQuest = 10;
     public const int Dungeons = 10;

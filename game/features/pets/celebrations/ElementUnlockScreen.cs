@@ -83,15 +83,15 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
             case UnlockType.Dungeon or UnlockType.ShadowDungeon:
                 string name = LocaProvider.Localize(DungeonLocaHelper.DungeonNameTextID(Properties.UnlockIndex), LocaSettings.FirstPart);
                 _title.TextID = "element_unlock_key";
-                Say(IsShadow ? "element_unlock_shadow_key_text" : "element_unlock_key_text", name);
+                Say(IsShadow ? Choose("element_unlock_shadow_key_text_", 3) : Choose("element_unlock_key_text_", 4), name);
                 break;
             case UnlockType.Pet:
                 _title.TextID = "element_unlock_egg";
-                Say("element_unlock_egg_text");
+                Say(Choose("element_unlock_egg_text_", 5));
                 break;
             default:
                 _title.TextID = "element_unlock_shard";
-                Say("element_unlock_shard_text");
+                Say(Choose("element_unlock_shard_text_", 5));
                 break;
         }
 
@@ -101,6 +101,9 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
             _text.TextID = textID;
         }
     }
+
+    /// <summary>Each find has its own words, and keeps them.</summary>
+    private string Choose(string baseTextID, int count) => $"{baseTextID}{Properties.UnlockIndex % count + 1}";
 
     /// <summary>The server hears of it, unless a celebration has told it already.</summary>
     private void Acknowledge()
@@ -139,7 +142,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         ThrowStars();
         yield return Wait.Seconds(0.1f);
         _title.Text = PetsLocaHelper.GetName(Monster);
-        _text.TextID = "element_unlock_pet_text";
+        _text.TextID = Choose("element_unlock_pet_text_", 5);
         _pet.Shown = true;
         var hatching = new Sequence()
             .Change(0, StepSeconds / 2, Ease.Linear, passed => _item.Tint = new(1, 1, 1, 1 - passed))

@@ -8,10 +8,11 @@ public sealed class LevelUpScreen : ASpecialScreen
 {
     private const int FirstSavedLevel = 5;
     private const int StarSize = 400;
+    private const int Texts = 9;
 
     private readonly Image _unlit = Star(), _star = Star(), _glow = Star();
     private readonly Caption _level = new("", 130);
-    private readonly Paragraph _text = new("level_up_text", TextSize);
+    private readonly Paragraph _text = new("level_up_text_1", TextSize);
     private double _start;
 
     public override ScreenType Type => ScreenType.LevelUp;
@@ -37,6 +38,7 @@ public sealed class LevelUpScreen : ASpecialScreen
         string number = level.ToString(CultureInfo.InvariantCulture);
         (_level.Text, _start, _star.FillAmount, _glow.FillAmount) = (number, Clock.GameTime, 0, 0);
         _text.SetValues(number);
+        _text.TextID = GetTextID(level);
         if (level is 2 or 10)
         {
             Dictionary<string, string> values = new() { [TrackAttributionCommand.AF_Level] = number };
@@ -53,6 +55,15 @@ public sealed class LevelUpScreen : ASpecialScreen
         _glow.Tint = new(1, 1, 1, 0.5f + 0.5f * MathF.Sin(passed * 10));
         base.Frame();
     }
+
+    /// <summary>Some levels know what the next one brings.</summary>
+    private static string GetTextID(int level) => (level + 1) switch
+    {
+        OpensAt.Album => "level_up_text_before_album",
+        OpensAt.Dungeons => "level_up_text_before_dungeons",
+        OpensAt.Fortress => "level_up_text_before_fortress",
+        _ => $"level_up_text_{level % Texts + 1}"
+    };
 
     private ACommand? Next(int level)
     {
