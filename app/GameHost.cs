@@ -80,7 +80,9 @@ public sealed class GameHost : IDisposable
         var videos = new LocalVideos(game, films, World.Rewards, IsAtHome);
         var wall = new LocalOfferWall(films, World.Rewards, game.Secrets.GetOrMakeSecret(AdNetworkConfig.OfferWallTokenKey), IsAtHome);
         var chat = new LocalSupportChat(reports);
-        if (device.Has(Services.Store)) services.Store = new LocalStore(game, memory, World.Realm.Settings.ReceiptKey, IsAtHome);
+        // Who begins as a grown hero has saved for long enough.
+        var purse = new PaintedPurse(game, memory, World.Realm.Settings.Start == HeroStart.Grown ? PaintedPurse.Most : PaintedPurse.AtFirst);
+        if (device.Has(Services.Store)) services.Store = new LocalStore(game, memory, purse, World.Realm.Settings.ReceiptKey, IsAtHome);
         if (device.Has(Services.RewardedVideos)) services.Videos = videos;
         if (device.Has(Services.OfferWall)) services.OfferWall = wall;
         if (device.Has(Services.SupportChat)) services.SupportChat = chat;

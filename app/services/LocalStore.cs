@@ -8,9 +8,9 @@ using VantorGames.World.Features;
 
 namespace VantorGames.App.LocalServices;
 
-/// <summary>A store that takes no money. Its receipts are good in the local world, and in no other.</summary>
+/// <summary>A store that takes painted money only. Its receipts are good in the local world, and in no other.</summary>
 /// <param name="key">Signs them.</param>
-internal sealed class LocalStore(GameLoop game, IPreferences memory, string key, Func<bool> isAtHome) : IStore
+internal sealed class LocalStore(GameLoop game, IPreferences memory, PaintedPurse purse, string key, Func<bool> isAtHome) : IStore
 {
     private const string OrdersKey = "store.orders", Currency = "EUR";
 
@@ -35,11 +35,12 @@ internal sealed class LocalStore(GameLoop game, IPreferences memory, string key,
         }
     }
 
-    public static bool CanRead(string key, string value) => key != OrdersKey || Memories.IsListOf<Order>(value);
+    public static bool CanRead(string key, string value) => (key != OrdersKey || Memories.IsListOf<Order>(value)) && PaintedPurse.CanRead(key, value);
 
     public void Initialize(Action<StoreSetUp> onInitialized, Action<IReadOnlyList<StoreTransaction>> onChanged)
     {
         _onChanged = onChanged;
+        purse.Open();
         _products = [.. Prices.Select((price, i) => new StoreProduct(DealerStock.SkuOf(i + 1), $"Price {i + 1}", price, Currency))];
         onInitialized(new StoreSetUp(isAtHome() ? null : "The local store serves the local world only.", InvalidProductIDs: []));
         DeliverUnfinished();
@@ -74,22 +75,35 @@ internal sealed class LocalStore(GameLoop game, IPreferences memory, string key,
     private void Confirm(Order order, StoreProduct product)
     {
         var sheet = new Sheet(() => Fail(order, StoreTransaction.UserCanceled));
-        var price = new Label();
+        var label = new Label();
+        long cents = (long)(product.Amount * 100);
+        bool isTooDear = cents > purse.Cents;
         _atTill = (order, sheet);
-        sheet.Show(Dialog.Middle("store_title",
-            [
-                new Paragraph("store_text"),
-                new Tray().Holding(
-                    Sheet.Row(LocaProvider.Localize("store_price"), IAPLocaHelper.PriceFor(price, product.Amount, product.CurrencyCode)),
-                    Sheet.Row(LocaProvider.Localize("store_charged"), IAPLocaHelper.PriceFor(price, 0, product.CurrencyCode)))
-            ],
+        Node[] answers = isTooDear ? [new WoodButton("cancel").OnClick(sheet.Leave)] :
+        [
             new WoodButton("cancel").OnClick(sheet.Leave),
             new WoodButton("store_decline").OnClick(() => sheet.End(() => Fail(order, "declined"))),
-            new MainButton("button_confirm").OnClick(() => sheet.End(() => Pay(order)))).About(Sign.Dealer));
+            new MainButton("button_confirm").OnClick(() => sheet.End(() => Pay(order, cents)))
+        ];
+        sheet.Show(Dialog.Middle("store_title",
+            [
+                new Paragraph(isTooDear ? "store_too_dear" : "store_text") { Values = [[Write(PaintedPurse.OfDay)]] },
+                new Tray().Holding(
+                    Sheet.Row(LocaProvider.Localize("store_price"), Write(cents)),
+                    Sheet.Row(LocaProvider.Localize("store_purse"), Write(purse.Cents)),
+                    Sheet.Row(LocaProvider.Localize("store_charged"), Write(0)))
+            ], answers).About(Sign.Dealer));
+
+        string Write(long sum) => IAPLocaHelper.PriceFor(label, sum / 100m, product.CurrencyCode);
     }
 
-    private void Pay(Order order)
+    private void Pay(Order order, long cents)
     {
+        if (!purse.TryPay(cents))
+        {
+            Fail(order, "declined");
+            return;
+        }
         var paid = order with { PaidAt = new DateTimeOffset(game.Clock.UtcNow, TimeSpan.Zero).ToUnixTimeSeconds() };
         Orders = [.. Orders.Where(other => other != order), paid];
         if (isAtHome()) Deliver(paid);

@@ -13,6 +13,7 @@ public sealed class DealerTests
 {
     // The starter pack of a new hero costs what a package of 50 does.
     private const int StarterMushrooms = 60;
+    private const double WeekOfSaving = 7 * 24 * 3600;
     private const string Owner = "Brunhilde", StarterPrice = "Buy 3.49€";
 
     public enum Cut { AtTheTill, BeforeTheServer, AfterTheServer, BeforeTheNews }
@@ -98,6 +99,37 @@ public sealed class DealerTests
         Assert.Equal(before + StarterMushrooms, Mushrooms);
     }
 
+    /// <param name="back">By so many days the clock is set back after the purchase.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400)]
+    public void The_painted_purse_pays_for_what_it_holds_and_fills_again(int back)
+    {
+        using var game = Enter();
+        long before = Mushrooms;
+        GoToTill(game);
+        game.Click("Confirm");
+        game.Wait(3);
+        ComeBack(-back);
+        Assert.DoesNotContain("Confirm", game.Stage.Texts);
+        game.Click(Topmost(game, "Cancel"));
+        Assert.Equal(before + StarterMushrooms, Mushrooms);
+        ComeBack(7);
+        game.Click("Confirm");
+        game.Wait(3);
+        Assert.True(Mushrooms > before + StarterMushrooms);
+
+        void ComeBack(int days)
+        {
+            game.Restart(later: TimeSpan.FromDays(days));
+            game.Click(Owner);
+            game.Run(new OpenDealerCommand());
+            game.Click(StarterPrice);
+            game.Wait(1);
+            game.Click(StarterPrice);
+        }
+    }
+
     [Fact]
     public void Two_unfinished_purchases_are_settled_one_after_the_other()
     {
@@ -111,7 +143,7 @@ public sealed class DealerTests
             game.Outage.Mend();
             game.Run(new PollAction());
             game.Run(new CloseCurrentScreenAction());
-            game.Wait(3);
+            game.Wait(WeekOfSaving);
         }
         game.Restart();
         game.Click(Owner);
