@@ -17,7 +17,7 @@ internal static partial class HatDesigns
             Taper(Oak, 13, -60, -140, -100, -200, -80, -250), Cap(1, g), Glare(Candle).At(-20, 50, 0.9f),
             Sprig(Lime).At(0, 0, 0.6f).Strewn(60, -150, 170, -80), Sprig(Leaf).At(-120, -60, 0.6f, -40), Emblem(Sign.Mushroom).At(140, 130, 0.6f, 10)
         ]),
-        // Dead Cat
+        // Former Pet
         new(3, g => [Cap(2, g), Cat(g.Cloth.Lighter(0.3f)).At(-40, -10, 1.1f, -10)]),
         // Spotted Scarf
         new(4, g =>
