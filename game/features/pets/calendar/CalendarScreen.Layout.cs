@@ -36,11 +36,14 @@ public sealed partial class CalendarScreen
         }
         foreach (var (i, half) in _halves.Index()) _scene.Picture.With(half.At(Left + i * HalfWidth, Top, HalfWidth, Floors * FloorHeight));
         _scene.Picture.With(_glowFx.At(0, 0, GlowSize, GlowSize));
+        // It grows to the left with its words.
+        _showRewards.Rect.Pivot = new(1, 0.5f);
         return new Stage(
             _scene, new Signboard(Sign.Calendar, "calendar_name"), _wheel.At(2120, 38, 280, 96).OnClick(OpenWheel),
             new ExitButton(),
+            // Where the door is opened the wheel has nothing to click, for it comes next.
             _foot.AtFoot(2, 8, top: 1252).With(
-                _showRewards.At(48, 44), _claimButton.At(FootWidth - 36 - 480, 18, 480, 116).OnClick(OnClaimClicked)));
+                _claimButton.At(36, 18, 480, 116).OnClick(OnClaimClicked), _showRewards.At(FootWidth - 48 - _showRewards.Rect.Width, 44)));
     }
 
     /// <summary>An upright window shows one half of the inn. The first half of the month is there, and the rest in the other.</summary>
@@ -60,9 +63,9 @@ public sealed partial class CalendarScreen
         _wheel.Hidden();
         stage.AddChild(new SwipeIndicator("calendar").At(StageGrid.Middle - 170, 176));
         _foot.AboveBar(1260);
-        _showRewards.At(30, 44);
+        _showRewards.At(Upright.Pane - 60 - _showRewards.Rect.Width, 44);
         _claimButton.Text!.Size = Sizes.Button;
-        _claimButton.At(Upright.Pane - 30 - 420, 18, 420, 116);
+        _claimButton.At(30, 18, 420, 116);
     }
 
     protected override void SetBottomContent(FramePanel framePanel) =>

@@ -5,6 +5,8 @@ public sealed class AmountSlider : VantorSlider
 {
     private const float HalfKnob = 28, TickSize = 16, TickDrop = 20;
 
+    private static readonly SKColorF InShade = new(0.5f, 0.5f, 0.5f);
+
     private (float Min, float Max) _ticked;
 
     public AmountSlider()
@@ -26,6 +28,12 @@ public sealed class AmountSlider : VantorSlider
     {
         Changed.Bind(handler);
         return this;
+    }
+
+    protected override void OnStateChanged(WidgetState state, bool atOnce)
+    {
+        base.OnStateChanged(state, atOnce);
+        foreach (var image in Node.GetAllBelow<Image>()) image.Tint = state == WidgetState.Disabled ? InShade : SKColors.White;
     }
 
     /// <summary>A change of the range passes here too.</summary>
