@@ -48,6 +48,28 @@ public sealed class QuestOfferTests : IDisposable
             Assert.Equal(((long)Math.Round(experience), (long)Math.Round(silver)), (tavern.RewardGuildXPBonus, tavern.RewardGuildGoldBonus));
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(10)]
+    [InlineData(60)]
+    [InlineData(150)]
+    public void What_he_has_read_on_the_board_stays_while_he_shops(int level)
+    {
+        var realm = _game.World.Realm;
+        for (int board = 0; board < 20; board++)
+        {
+            var hero = realm.Find("Anna")!;
+            (hero.Level, hero.Mount, hero.Scrapbook) = (level, 0, 10_000);
+            QuestOffers.Make(hero, realm);
+            _game.Do(new PollRequest());
+            string[] read = [.. _game.Model.Tavern.Quests.SelectMany(Tell)];
+            hero = realm.Find("Anna")!;
+            (hero.Mount, hero.MountDurationTo, hero.Scrapbook) = (board % 4 + 1, long.MaxValue, 10_001);
+            _game.Do(new PollRequest());
+            Assert.Equal(read, _game.Model.Tavern.Quests.SelectMany(Tell));
+        }
+    }
+
     [Fact]
     public void No_sentence_comes_again_on_the_next_board_and_no_story_for_twelve()
     {
@@ -72,9 +94,10 @@ public sealed class QuestOfferTests : IDisposable
             _game.Do(new PlayerAdventureFinishedRequest());
         }
 
-        static string[] Tell(Quest? quest) => [QuestLocaHelper.QuestTitleTextID(quest!), .. QuestLocaHelper.GetSentenceTextIDs(quest!)];
         static void AssertDiffer(string[] texts) => Assert.Equal(texts.Distinct(), texts);
     }
 
     public void Dispose() => _game.Dispose();
+
+    private static string[] Tell(Quest? quest) => [QuestLocaHelper.QuestTitleTextID(quest!), .. QuestLocaHelper.GetSentenceTextIDs(quest!)];
 }

@@ -27,7 +27,10 @@ internal static class QuestOffers
     /// <summary>More than all that was told some time ago together.</summary>
     private const double JustTold = 10;
     private const int MostSilverForWords = 20;
+    /// <summary>One part of so many.</summary>
+    private const int LeastShareForWords = 20;
     private const int Types = 6;
+    private static readonly int[] Places = [.. Enumerable.Range(0, QuestScenes.Offers)];
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
 
     // Each of the three is good at something else, so that there is something to choose.
@@ -35,19 +38,24 @@ internal static class QuestOffers
 
     public static void Make(Hero hero, Realm realm)
     {
-        string[] before = hero.QuestLevel[0] > 0 ? [.. Enumerable.Range(0, QuestScenes.Offers).SelectMany(i => Tell(hero, i)).Distinct()] : [];
-        hero.QuestTexts = [.. hero.QuestTexts.Except(before).Concat(before).TakeLast(TextsInMind)];
+        string[] before = hero.QuestLevel[0] > 0 ? [.. Places.SelectMany(i => Tell(hero, i)).Distinct()] : [];
         Throw(hero, realm.Chance);
         CountPay(hero, realm);
+        ChooseStories(hero, Places, before, realm.Chance);
+    }
 
+    /// <param name="before">What he has just read.</param>
+    private static void ChooseStories(Hero hero, int[] places, string[] before, Random chance)
+    {
+        hero.QuestTexts = [.. hero.QuestTexts.Except(before).Concat(before).TakeLast(TextsInMind)];
         var told = hero.QuestTexts.Reverse().Index().ToDictionary(text => text.Item, text => 1 - (double)text.Index / TextsInMind);
         foreach (string text in before) told[text] = JustTold;
-        for (int i = 0; i < QuestScenes.Offers; i++)
+        foreach (int i in places)
         {
-            ChooseStory(hero, i, told, realm.Chance);
+            ChooseStory(hero, i, told, chance);
             foreach (string text in Tell(hero, i)) told[text] = JustTold;
         }
-        TellApart(hero);
+        TellApart(hero, places);
     }
 
     /// <summary>The client tells a quest by its numbers, so foe and place are those that bring the texts he has not heard for longest.</summary>
@@ -73,14 +81,14 @@ internal static class QuestOffers
         return isFirst ? [.. story, QuestLocaHelper.QuestGiverTextTextID(QuestLocaHelper.QuestGiverIndex([quest]))] : story;
     }
 
-    /// <summary>A few silver more let the client choose other words than for the quests before.</summary>
-    private static void TellApart(Hero hero)
+    /// <summary>A few silver more let the client choose other words than for the other quests.</summary>
+    private static void TellApart(Hero hero, int[] places)
     {
-        string[] before = [];
-        for (int i = 0; i < QuestScenes.Offers; i++)
+        string[] others = [.. Places.Except(places).SelectMany(i => Tell(hero, i))];
+        foreach (int i in places)
         {
-            for (int more = 0; more < MostSilverForWords && before.Intersect(Tell(hero, i)).Any(); more++) hero.QuestSilver[i]++;
-            before = [.. before, .. Tell(hero, i)];
+            for (int more = 0; more < MostSilverForWords && others.Intersect(Tell(hero, i)).Any(); more++) hero.QuestSilver[i]++;
+            others = [.. others, .. Tell(hero, i)];
         }
     }
 
@@ -101,12 +109,30 @@ internal static class QuestOffers
         }
     }
 
-    /// <summary>Works out again what he gets and how long he rides, for he may have found a faster mount, or a guild that teaches.</summary>
+    /// <summary>
+    /// Works out again what he gets and how long he rides, for he may have found a faster mount, or a guild that teaches. What he has read on the
+    /// board stays there, unless a quest pays something else altogether.
+    /// </summary>
     public static void Count(Hero hero, Realm realm)
     {
         if (hero.ActionStatus == ActionStatus.Questing) return;
+        string[] before = [.. Places.SelectMany(i => Tell(hero, i)).Distinct()];
+        long[] sums = [.. Places.Select(i => GetSum(hero, i))];
         CountPay(hero, realm);
-        TellApart(hero);
+        int[] others = [.. Places.Where(i => !TryKeepSum(hero, i, sums[i]))];
+        if (others.Length > 0) ChooseStories(hero, others, before, realm.Chance);
+    }
+
+    private static long GetSum(Hero hero, int i) => hero.QuestDuration[i] + hero.QuestExp[i] + hero.QuestSilver[i];
+
+    /// <summary>The client chooses the words by the sum of a quest's numbers, so a little more or less of what it pays most keeps them.</summary>
+    private static bool TryKeepSum(Hero hero, int i, long sum)
+    {
+        long difference = sum - GetSum(hero, i);
+        ref long most = ref (hero.QuestExp[i] > hero.QuestSilver[i] ? ref hero.QuestExp[i] : ref hero.QuestSilver[i]);
+        if (Math.Abs(difference) > most / LeastShareForWords) return false;
+        most += difference;
+        return true;
     }
 
     private static void CountPay(Hero hero, Realm realm)

@@ -1,0 +1,17 @@
+namespace VantorGames.World.Players;
+
+/// <summary>What somebody writes about. The one who writes has fought or joined himself.</summary>
+internal enum Occasion
+{
+    Any,
+    WonDuel,
+    LostDuel,
+    HeldFortress,
+    LostFortress,
+    JoinedGuild,
+    NoGuild,
+    Album,
+}
+
+/// <param name="Text">With {0} for a monster of the album, and {1} for the level.</param>
+internal sealed record NeighbourLetter(Occasion Occasion, string Subject, string Text);
