@@ -24,9 +24,10 @@ internal static class Days
         HallOfFameRules.Pass(hero, realm);
         CalendarRules.Pass(hero, realm.Now);
         AchievementRules.Pass(hero, realm.Now);
-        long nights = hero.LastSeen == 0 ? 1 : realm.Now / Day - hero.LastSeen / Day;
+        long lastSeen = hero.LastSeen, nights = lastSeen == 0 ? 1 : realm.Now / Day - lastSeen / Day;
         hero.LastSeen = realm.Now;
         if (nights <= 0 || Diary.TryReopen(hero, guild, realm.Now)) return;
+        NeighbourRules.BeginDay(hero, realm, lastSeen, nights);
         // Before his thirst is back.
         UnderworldRules.BeginDay(hero, nights);
         QuestRules.BeginDay(hero);

@@ -22,11 +22,16 @@ internal static class ArenaRules
         var hero = call.Hero;
         if (!force && hero.ArenaEnemyID[0] != 0 && call.Now < hero.ArenaEnemyNextReroll) return;
         hero.ArenaEnemyNextReroll = call.Now + OffersSeconds;
-        // One from above, one from beside and one from below, among those who have grown as far as he has.
+        // One from above, one from beside and one from below.
+        for (int i = 0; i < hero.ArenaEnemyID.Length; i++) hero.ArenaEnemyID[i] = Crowd.GetID(FindEqual(hero, i - 1, call.Chance));
+    }
+
+    /// <summary>Somebody of the crowd who has grown as far as the hero.</summary>
+    /// <param name="side">-1 for those above him, and 1 for those below.</param>
+    public static int FindEqual(Hero hero, int side, Random chance)
+    {
         int middle = (Crowd.FindLevel(hero.Level) + Crowd.FindLevel(hero.Level - 1)) / 2;
-        int place = Math.Clamp(middle, 2 * Reach, Crowd.Count - Reach);
-        for (int i = 0; i < hero.ArenaEnemyID.Length; i++)
-            hero.ArenaEnemyID[i] = Crowd.GetID(place - 1 + (i - 1) * Reach / 2 - call.Chance.Next(Reach / 2));
+        return Math.Clamp(middle, 2 * Reach, Crowd.Count - Reach) - 1 + side * Reach / 2 - chance.Next(Reach / 2);
     }
 
     private static void Fight(Call call)

@@ -24,8 +24,14 @@ internal static class CombatLogRules
 
     public static void Add(Hero hero, string enemy, bool won, FightType type, long now, List<string> messages)
     {
-        string story = string.Join('&', messages);
         hero.Fights.RemoveAll(fight => fight.ID == NotKept);
+        Note(hero, enemy, won, type, now, messages);
+    }
+
+    /// <summary>A fight that he has not watched, so his last one is still that before.</summary>
+    public static void Note(Hero hero, string enemy, bool won, FightType type, long now, List<string> messages)
+    {
+        string story = string.Join('&', messages);
         // Who meets monsters decides himself which fights are worth remembering.
         bool isKept = FightKind.Of(type).Opponent == FightOpponent.Player;
         hero.Fights.Insert(0, new PastFight(isKept ? NextID(hero) : NotKept, enemy, won, type, now, CombatLogStatus.UnmarkedUnread, story));

@@ -30,12 +30,17 @@ internal static class FortressAttackRules
         {
             if (isPaid) call.Pay(Resource.Silver, GetSearchPrice(hero));
             else if (hero.NextEnemyID > 0) call.Need(call.Now >= hero.NextFreeEnemy);
-            hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, call.Realm);
-            int place = (int)Math.Clamp(hero.FortressRank, Reach, Poorest - Reach);
-            hero.NextEnemyID = Crowd.GetID(place + call.Chance.Next(-Reach, Reach) + 1);
+            hero.NextEnemyID = Crowd.GetID(FindNeighbour(hero, call.Realm));
         }
         hero.NextFreeEnemy = call.Now + RestSeconds;
         if (call.Realm.Meet(hero.NextEnemyID) is { } enemy) LookUpRules.Show(call, enemy);
+    }
+
+    /// <summary>Somebody of the crowd whose fortress is about as famous.</summary>
+    public static int FindNeighbour(Hero hero, Realm realm)
+    {
+        hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, realm);
+        return (int)Math.Clamp(hero.FortressRank, Reach, Poorest - Reach) + realm.Chance.Next(-Reach, Reach) + 1;
     }
 
     /// <summary>So many soldiers of a hero have an even chance. A single one is only sent where he is sure to win.</summary>
@@ -79,15 +84,18 @@ internal static class FortressAttackRules
         });
     }
 
-    /// <summary>Puts an attack on the hero's own fortress into the combat log. Nothing was carried off.</summary>
-    public static void RememberDefence(Hero hero, Hero enemy, long date, Random chance)
+    /// <summary>Somebody has attacked the hero's own fortress while he was away. Nothing is carried off. Tells whether it held.</summary>
+    public static bool Defend(Hero hero, Hero enemy, long date, Random chance)
     {
         var battle = new BattleReport(FightType.FortAttack);
         long level = FortressRules.GetUnitLevels(enemy)[(int)UnitType.Soldier];
         var troop = Enumerable.Range(0, Raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
         bool won = !battle.FightAll(troop, GetDefenders(hero), chance);
-        var result = new fortresspillagerv1DataType { won = won ? 1 : 0, fortresshonor = won ? Stake : -Stake };
-        CombatLogRules.Add(hero, enemy.Name, won, FightType.FortDefend, date, battle.Write(result));
+        long honor = won ? Stake : -Math.Min(Stake, hero.FortressHonor - 1);
+        hero.FortressHonor += honor;
+        var result = new fortresspillagerv1DataType { won = won ? 1 : 0, fortresshonor = honor };
+        CombatLogRules.Note(hero, enemy.Name, won, FightType.FortDefend, date, battle.Write(result));
+        return won;
     }
 
     private static List<Duelist> GetDefenders(Hero enemy)

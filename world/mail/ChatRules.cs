@@ -46,10 +46,10 @@ internal static class ChatRules
         if (other == null) return;
         if (Crowd.GetNumber(other.PlayerID) > 0)
         {
-            if (IsListening(other.PlayerID, call.Now))
+            if (IsListening(other.PlayerID, call.Now) && FriendRules.GetStatus(call.Hero, other.PlayerID) != FriendStatus.Ignore)
                 call.Say("chatwhisper.s", Write(call.Realm, other.Name, Answer(call).EscapeString()));
         }
-        else if (FriendRules.GetStatus(other, call.Hero.PlayerID) != FriendStatus.Ignore)
+        else if (!FriendRules.Ignores(call.Realm, other.PlayerID, call.Hero.PlayerID))
             call.Afterwards(() => call.Realm.Whispers.Add((other.PlayerID, Write(call.Realm, call.Hero.Name, call.Text(1)))));
     }
 

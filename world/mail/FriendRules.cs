@@ -17,6 +17,10 @@ internal static class FriendRules
 
     public static FriendStatus GetStatus(Hero hero, long id) => GetAll(hero).FirstOrDefault(friend => friend.ID == id).Status;
 
+    /// <summary>Whether a hero wants neither letters nor whispers from somebody. Who sends them does not hear of it.</summary>
+    public static bool Ignores(Realm realm, long hero, long sender) =>
+        realm.Heroes.TryGetValue(hero, out var receiver) && GetStatus(receiver, sender) == FriendStatus.Ignore;
+
     /// <summary>To meet somebody of the crowd would make up all of him, with his items and his fortress.</summary>
     private static string Describe(Realm realm, long id, FriendStatus status)
     {

@@ -96,7 +96,8 @@ internal static class MailRules
         // A subject of one or two digits is one of the server's own mails.
         call.Need(subject.Length <= Writing.LongestSubject && text.Length <= Writing.LongestText
             && !(subject.Length <= 2 && subject.All(char.IsDigit)), "too many messages");
-        call.Afterwards(() => Deliver(call.Realm, receiver, call.Hero.Name, subject, text));
+        if (!FriendRules.Ignores(call.Realm, receiver, call.Hero.PlayerID))
+            call.Afterwards(() => Deliver(call.Realm, receiver, call.Hero.Name, subject, text));
     }
 
     private static void Delete(Call call)

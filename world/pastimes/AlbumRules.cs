@@ -65,6 +65,13 @@ internal static class AlbumRules
         if (Monsters.TryGetValue((int)monster, out int entry)) Note(hero, entry);
     }
 
+    /// <summary>One of those in his album, or 0.</summary>
+    public static int FindMonster(Hero hero, Random chance)
+    {
+        int[] known = [.. Monsters.Where(monster => Has(GetFlags(hero), monster.Value)).Select(monster => monster.Key)];
+        return known.Length > 0 ? known[chance.Next(known.Length)] : 0;
+    }
+
     private static long[] GetFlags(Hero hero) => hero.Row("scrapbook", Size);
     private static long[] GetLegendaries(Hero hero) => hero.Row("legendaries", LegendarySize);
 

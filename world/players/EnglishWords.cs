@@ -84,6 +84,7 @@ internal static class EnglishWords
             ("Found: one boot",
                 "Left, brown, thoughtful. Is it yours? It keeps walking towards your house.\n\nIf not, never mind. The cat has moved in."),
         ],
+        NeighbourLetters = EnglishLetters.All,
         LetterForm = "Dear {0},\n\n{1}\n\nYours,\n{2}",
         NoOtherWayIn = "Give this hero an e-mail address and a password first. Otherwise you could never come back.",
         Dealer = "The dealer",

@@ -91,6 +91,7 @@ internal static class GermanWords
                 "Links, braun, nachdenklich. Ist das deiner? Er läuft immer wieder zu deinem Haus.\n\n"
                 + "Wenn nicht, auch gut. Die Katze ist schon eingezogen."),
         ],
+        NeighbourLetters = GermanLetters.All,
         LetterForm = "Hallo {0},\n\n{1}\n\nViele Grüße\n{2}",
         NoOtherWayIn = "Gib diesem Helden erst eine E-Mail-Adresse und ein Passwort. Sonst kommst du nie wieder herein.",
         Dealer = "Der Händler",

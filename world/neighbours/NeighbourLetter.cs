@@ -1,7 +1,7 @@
 namespace VantorGames.World.Players;
 
 /// <summary>What somebody writes about. The one who writes has fought or joined himself.</summary>
-internal enum Occasion
+internal enum Cause
 {
     Any,
     WonDuel,
@@ -14,4 +14,4 @@ internal enum Occasion
 }
 
 /// <param name="Text">With {0} for a monster of the album, and {1} for the level.</param>
-internal sealed record NeighbourLetter(Occasion Occasion, string Subject, string Text);
+internal sealed record NeighbourLetter(Cause Cause, string Subject, string Text);

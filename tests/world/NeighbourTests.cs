@@ -1,0 +1,56 @@
+using VantorGames.World.Players;
+
+namespace VantorGames.World.Tests;
+
+/// <summary>What a hero finds when he has been away.</summary>
+public sealed class NeighbourTests : IDisposable
+{
+    private const int Day = 86_400;
+
+    private readonly PlayedWorld _game = new PlayedWorld().Begin();
+    private int _logins = 1;
+
+    private Hero Hero => _game.World.Realm.Find("Anna")!;
+
+    [Theory]
+    [InlineData(1, 0, false, 0, 0)]     // beginners are left in peace
+    [InlineData(30, 0, false, 1, 0)]
+    [InlineData(30, 3, false, 1, 1)]
+    [InlineData(30, 3, true, 1, 0)]
+    public void Each_day_brings_a_duel_and_a_raid_on_an_open_fortress(int level, int fortress, bool isProtected, int duels, int raids)
+    {
+        var hero = Hero;
+        (hero.Level, hero.Honor, hero.FortressHonor, hero.BuildingLevel[0]) = (level, 500, 500, fortress);
+        if (isProtected) hero.FortressProtectionTimerFull = _game.World.Realm.Now + 2 * Day;
+        long left = hero.LastSeen;
+        Return(days: 1);
+        hero = Hero;
+        Assert.Equal((duels, raids), (Count(FightType.PVP), Count(FightType.FortDefend)));
+        Assert.All(hero.Fights, fight => Assert.InRange(fight.Date, left, hero.LastSeen));
+        Assert.Equal((500 + 10 * Balance(FightType.PVP), 500 + 10 * Balance(FightType.FortDefend)), (hero.Honor, hero.FortressHonor));
+        Return(days: 0);
+        Assert.Equal(duels + raids, Hero.Fights.Count);
+
+        int Count(FightType type) => hero.Fights.Count(fight => fight.Type == type);
+        long Balance(FightType type) => hero.Fights.Where(fight => fight.Type == type).Sum(fight => fight.Won ? 1 : -1);
+    }
+
+    [Fact]
+    public void Letters_come_every_few_days_and_none_twice_in_a_season()
+    {
+        Hero.Level = 30;
+        for (int day = 0; day < 70; day++) Return(days: 1);
+        string[] subjects = [.. Hero.Letters.Where(letter => Crowd.GetNumber(letter.Sender) > 0).Select(letter => letter.Subject)];
+        Assert.InRange(subjects.Length, 15, 20);
+        Assert.Equal(subjects.Distinct(), subjects);
+        Assert.DoesNotContain(Hero.Letters, letter => letter.Text.Contains('{') || letter.Text.Contains("[monster"));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Return(int days)
+    {
+        _game.Pass(days * Day);
+        _game.Enter("Anna", ++_logins);
+    }
+}
