@@ -6,8 +6,8 @@ using Microsoft.Build.Framework;
 using Microsoft.Build.Utilities;
 
 /// <summary>
-/// Writes one language file for each folder of texts, and one for each other wording of it ("en-2"); the build runs it. README.md says how a text
-/// is written.
+/// Writes one language file for each folder of texts, and one for each day on which people say something else ("days/en-2"); the build runs it.
+/// README.md says how a text is written.
 /// </summary>
 public sealed class LanguageFiles : Task
 {
@@ -52,7 +52,8 @@ public sealed class LanguageFiles : Task
                 if (!language.Value.ContainsKey(text.Key)) language.Value.Add(text.Key, text.Value);
             Write(Path.Combine(Folder, language.Key), language.Value);
         }
-        foreach (var wording in wordings) Write(Path.Combine(Folder, wording.Key), wording.Value);
+        string days = Directory.CreateDirectory(Path.Combine(Folder, "days")).FullName;
+        foreach (var wording in wordings) Write(Path.Combine(days, wording.Key), wording.Value);
         return true;
     }
 

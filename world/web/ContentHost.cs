@@ -89,7 +89,7 @@ internal static class ContentHost
     private static byte[] ReadWordsOfDay(string path, long day)
     {
         string language = Path.GetFileNameWithoutExtension(path[(path.IndexOf(Corrections, StringComparison.Ordinal) + Corrections.Length)..]);
-        string file = Path.Combine(RequestLanguageCommand.Folder, $"{language}-{day % Wordings + 1}");
+        string file = Path.Combine(RequestLanguageCommand.Folder, "days", $"{language}-{day % Wordings + 1}");
         return LocaProvider.SupportedLanguages.Contains(language) && File.Exists(file) ? File.ReadAllBytes(file) : NoCorrections;
     }
 }

@@ -20,11 +20,16 @@ public sealed class WordingTests : IDisposable
 
     public static TheoryData<string> Languages => [.. Directory.GetFiles(Folder).Select(file => Path.GetFileName(file))];
 
+    public static TheoryData<string> Days => [.. Directory.GetFiles(Path.Combine(Folder, "days")).Select(file => Path.GetRelativePath(Folder, file))];
+
+    [Fact]
+    public void All_languages_are_supported() => Assert.Empty(Languages.Select(row => row.Data).Except(LocaProvider.SupportedLanguages));
+
     [Theory]
     [MemberData(nameof(Languages))]
+    [MemberData(nameof(Days))]
     public void A_language_has_known_tags_and_the_places_of_the_English_texts(string language)
     {
-        Assert.Contains(language, LocaProvider.SupportedLanguages);
         var english = Read("en");
         foreach (var (id, text) in Read(language))
         {
