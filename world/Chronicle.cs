@@ -7,9 +7,10 @@ namespace VantorGames.World;
 /// <param name="SecondsAhead">By this much the time of an older world had run away from that of the computer.</param>
 /// <param name="HasSharpWeapons">The weapons of an older world do half of the damage.</param>
 /// <param name="LastHero">The highest number that a hero has had. Older worlds have not forgotten the heroes who were gone.</param>
+/// <param name="LastGuild">The highest number that a guild has had.</param>
 internal sealed record StoredWorld(
     List<StoredHero> Heroes, List<StoredGuild> Guilds, string? Salt = null, long SecondsAhead = 0, bool HasSharpWeapons = false,
-    long LastHero = 0);
+    long LastHero = 0, long LastGuild = 0, StoredTournaments? Tournaments = null);
 
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
 internal sealed class Chronicle(KeptFile? file)
@@ -22,14 +23,14 @@ internal sealed class Chronicle(KeptFile? file)
         var world = file?.Read<StoredWorld>(FindMistake) ?? new([], []);
         if (world is { SecondsAhead: 0, HasSharpWeapons: true, LastHero: > 0 }) return world;
         List<Hero> heroes = [.. world.Heroes.Select(hero => new Hero(hero))];
-        var guilds = new GuildHall(world.Guilds);
+        var guilds = new GuildHall(world.Guilds, world.LastGuild);
         foreach (var hero in heroes)
         {
             if (world.SecondsAhead != 0) Diary.TurnBack(hero, guilds.Find(hero.GroupID), hero.LastSeen - world.SecondsAhead);
             if (!world.HasSharpWeapons) Sharpen(hero);
         }
         if (world.LastHero == 0) Realm.Forget(heroes, guilds, id => Crowd.GetNumber(id) == 0 && !heroes.Exists(hero => hero.PlayerID == id));
-        return world with { Heroes = [.. heroes.Select(hero => hero.Store())], Guilds = [.. guilds.Store()] };
+        return world with { Heroes = [.. heroes.Select(hero => hero.Store())], Guilds = [.. guilds.Store()], LastGuild = guilds.LastID };
     }
 
     public void Write(Realm realm)

@@ -40,6 +40,6 @@ internal static class Days
         DiceRules.BeginDay(hero);
         VideoRules.BeginDay(hero);
         TaskRules.BeginDay(hero, realm);
-        TournamentRules.BeginDay(hero, realm, wasHereYesterday: nights == 1);
+        TournamentRules.BeginDay(hero, wasHereYesterday: nights == 1);
     }
 }

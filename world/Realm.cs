@@ -20,9 +20,10 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public long LastID => Math.Max(_lastID, Heroes.Keys.DefaultIfEmpty().Max());
 
     public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt, HasSharpWeapons: true,
-        LastHero: LastID);
+        LastHero: LastID, LastGuild: Guilds.LastID, Tournaments: Tournaments.Store());
 
-    public GuildHall Guilds { get; } = new(stored.Guilds);
+    public GuildHall Guilds { get; } = new(stored.Guilds, stored.LastGuild);
+    public TournamentBook Tournaments { get; } = new(stored.Tournaments);
     /// <summary>By the ids of the guilds.</summary>
     public Dictionary<long, Talk> Talks { get; } = [];
     /// <summary>What has been whispered and not yet heard.</summary>

@@ -5,6 +5,7 @@ internal sealed class PlayedWorld : IDisposable
 {
     private const string Domain = "s1.game.test";
     private const string Password = "pineapple7";
+    private const string Mail = "anna@game.test";
 
     private readonly TestStage _stage = new();
 
@@ -37,7 +38,7 @@ internal sealed class PlayedWorld : IDisposable
     public PlayedWorld Begin(string name = "Anna", Class type = Class.Warrior)
     {
         Do(new AccountCheckRequest(name));
-        Do(new AccountCreateRequest(name, Password, "anna@game.test", Gender.Female, Race.Elf, type, new FaceData(), 0, "", "en"));
+        Do(new AccountCreateRequest(name, Password, Mail, Gender.Female, Race.Elf, type, new FaceData(), 0, "", "en"));
         Enter(name);
         return this;
     }
@@ -49,6 +50,9 @@ internal sealed class PlayedWorld : IDisposable
         Do(new AccountLoginRequest(name, RequestHelper.HashPassword(Password, login), login, "test", "", 0));
         Model.Server.IsConnected = true;
     }
+
+    /// <inheritdoc cref="Enter"/>
+    public void Delete(string name, int login) => Do(new AccountDeleteRequest(name, RequestHelper.HashPassword(Password, login), login, Mail));
 
     public Response Ask(ARequest request)
     {

@@ -41,21 +41,99 @@ public sealed class TournamentTests
     }
 
     [Fact]
-    public void The_chests_of_yesterday_stay_as_many_when_members_are_thrown_out()
+    public void The_chests_of_yesterday_are_those_of_the_guild_that_the_hero_was_in()
     {
-        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin("Bert");
+        string guild = game.Model.Guilds.Own!.Name;
+        game.Begin("Anna");
+        game.Do(new GroupJoinRequest(guild, "en"));
         WaitForTournament(game);
+        game.Do(new GroupTournamentJoinRequest());
+        game.Enter("Bert", login: 2);
         game.Do(new GroupTournamentJoinRequest());
         game.Pass(Day);
         game.Do(new PollRequest());
-        var (tournament, own) = (game.Model.GuildTournament, game.Model.Players.Own.ID);
+        var tournament = game.Model.GuildTournament;
         var promised = tournament.DailyRewardYesterday;
-        var members = Enumerable.Range(0, 50).Select(place => game.Model.Guilds.Own!.Item(place)?.ID ?? 0).Where(id => id > 0 && id != own).ToList();
-        foreach (long member in members) game.Do(new GroupRemoveMemberRequest(member));
         Assert.True(tournament.CanClaimDailyRewardYesterday);
-        game.Do(new GroupTournamentClaimDailyYesterdayRequest());
-        Assert.Equal(promised, tournament.DailyRewardClaimed);
-        Assert.False(tournament.CanClaimDailyRewardYesterday);
+        foreach (long member in game.World.Realm.Guilds.GetMembers(game.Model.Guilds.Own!.ID).Reverse()) game.Do(new GroupRemoveMemberRequest(member));
+        game.Do(new GroupFoundRequest("Turnip Friends"));
+        Claim();
+        game.Enter("Anna", login: 2);
+        game.Do(new GroupJoinRequest(guild, "en"));
+        Claim();
+
+        void Claim()
+        {
+            Assert.True(tournament.CanClaimDailyRewardYesterday);
+            game.Do(new GroupTournamentClaimDailyYesterdayRequest());
+            Assert.Equal(promised, tournament.DailyRewardClaimed);
+            Assert.False(tournament.CanClaimDailyRewardYesterday);
+        }
+    }
+
+    [Theory]
+    [InlineData("nobody is left in his guild")]
+    [InlineData("he leaves")]
+    [InlineData("he joins another")]
+    [InlineData("he dissolves his guild and founds another")]
+    [InlineData("the best member is gone for good")]
+    [InlineData("he grows")]
+    public void Place_and_reward_stay_the_same_when_after_the_end(string happens)
+    {
+        Assert.Equal(Play(""), Play(happens));
+
+        static string Play(string happens)
+        {
+            using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+            string guild = game.Model.Guilds.Own!.Name;
+            game.Begin("Bert");
+            game.Do(new GroupJoinRequest(guild, "en"));
+            WaitForTournament(game);
+            game.Do(new GroupTournamentJoinRequest());
+            game.World.Realm.Find("Bert")!.Tournament.Points = 5000;
+            game.Enter("Anna", login: 2);
+            game.Pass(game.Model.GuildTournament.SecondsLeft + 60);
+            Happen(game, happens);
+            game.Do(new GroupTournamentPreviewRequest());
+            game.Do(new GroupTournamentRankingOwnGroupRequest());
+            var tournament = game.Model.GuildTournament;
+            string members = string.Join(' ', tournament.OwnGuildMembers.Where(member => member.Name != "Bert").Select(member => member.Points));
+            game.Do(new GroupTournamentClaimRequest());
+            game.Do(new GroupTournamentRankingAllGroupsRequest { Rank = tournament.Rank, LowerRanks = 10 });
+            Assert.True(game.Model.Ranking.GuildTournament.TryGetRank(tournament.Rank, null, out var entry));
+            return $"{entry!.GuildName}, {entry.Points}, {tournament.Rank}: {string.Join(", ", tournament.ReceivedRewards)}; {members}";
+        }
+    }
+
+    private static void Happen(PlayedWorld game, string what)
+    {
+        var (own, guild, realm) = (game.Model.Players.Own.ID, game.Model.Guilds.Own!, game.World.Realm);
+        switch (what)
+        {
+            case "nobody is left in his guild":
+                foreach (long member in realm.Guilds.GetMembers(guild.ID).Where(id => id != own).ToArray()) game.Do(new GroupRemoveMemberRequest(member));
+                break;
+            case "he leaves":
+                game.Do(new GroupRemoveMemberRequest(own));
+                break;
+            case "he joins another":
+                game.Do(new GroupRemoveMemberRequest(own));
+                game.Do(new GroupJoinListRequest("en"));
+                game.Do(new GroupJoinRequest(game.Model.Guilds.JoinableGuilds.First(other => other.ID != guild.ID).Name, "en"));
+                break;
+            case "he dissolves his guild and founds another":
+                game.Do(new GroupDestroyRequest(guild.ID));
+                game.Do(new GroupFoundRequest("Turnip Friends"));
+                break;
+            case "the best member is gone for good":
+                game.Delete("Bert", login: 2);
+                break;
+            case "he grows":
+                game.Do(new PollRequest());
+                realm.Find("Anna")!.Level += 30;
+                break;
+        }
     }
 
     [Fact]

@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 namespace VantorGames.World.Guilds;
 
 /// <summary>All guilds. Those of the crowd are made from their numbers until a hero takes part in them.</summary>
-internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
+/// <param name="lastID">The highest that was ever given. None is given twice, so that nothing of a guild that is gone falls to another.</param>
+internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0)
 {
     private const long FirstID = 50_000;
     private const long FirstFounded = 60_000;
@@ -13,7 +14,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
     private readonly Dictionary<long, GuildRecord> _guilds = stored
         .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story)).ToDictionary(guild => guild.GroupID);
 
-    public long NextID => Math.Max(FirstFounded, _guilds.Keys.DefaultIfEmpty().Max()) + 1;
+    public long LastID => Math.Max(Math.Max(lastID, FirstFounded), _guilds.Keys.DefaultIfEmpty().Max());
 
     public GuildRecord? Find(long id) => _guilds.GetValueOrDefault(id) ?? (GetNumber(id) is > 0 and var number ? Gather(number) : null);
 
@@ -52,7 +53,12 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
     private static int GetNumber(long id) => id is > FirstID and <= FirstID + Crowd.Guilds ? (int)(id - FirstID) : 0;
 
     public void Keep(GuildRecord guild) => _guilds[guild.GroupID] = guild;
-    public void Dissolve(long id) => _guilds.Remove(id);
+
+    public void Dissolve(long id)
+    {
+        lastID = LastID;
+        _guilds.Remove(id);
+    }
 
     public IEnumerable<StoredGuild> Store() =>
         _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story));

@@ -35,7 +35,9 @@ internal static class GuildRules
         if (hero.GroupID == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild) return null;
         var (treasure, instructor, pet) = (GetSkillPrice(hero.TreasureSkill), GetSkillPrice(hero.InstructorSkill), GetSkillPrice(hero.GuildPetSkill));
         long[] members = guild.MemberID.ToArray();
-        return $"owngroupsave.groupsave:{Enliven(realm, guild)}&{Describe(realm, guild, "own")}"
+        var shown = Enliven(realm, guild);
+        shown.TournamentChestsYesterday = TournamentRules.GetChestsOfYesterday(realm, hero);
+        return $"owngroupsave.groupsave:{shown}&{Describe(realm, guild, "own")}"
             + $"&owngroupknights.s:{string.Join(',', members.Select(id => GetKnights(realm, id)))}"
             + $"&owngrouppotion.s:{string.Join(',', members.SelectMany(GetPotions).Select(potion => $"{potion.Type},{potion.Power}"))}"
             + string.Create(CultureInfo.InvariantCulture,
@@ -55,7 +57,7 @@ internal static class GuildRules
     private static GuildRecord Enliven(Realm realm, GuildRecord guild)
     {
         var shown = guild.Copy();
-        shown.Knights = GetKnights(realm, guild);
+        (shown.Knights, shown.SpecialFlags) = (GetKnights(realm, guild), TournamentRules.GetPrizeOf(realm, guild));
         for (int i = 0; i < GuildPlaces.Count; i++)
         {
             if (realm.Heroes.TryGetValue(shown.MemberID[i], out var hero)) shown.MemberSeen[i] = Math.Max(shown.MemberSeen[i], hero.LastSeen);
@@ -79,7 +81,7 @@ internal static class GuildRules
         call.Need(hero.GroupID == 0);
         call.Need(name.Trim() == name && name.Length is >= Writing.ShortestName and <= Writing.LongestName && name.Any(char.IsLetter)
             && name.AsSpan().IndexOfAny('/', '|') < 0 && call.Realm.Guilds.Find(name) == null, "groupname is not available");
-        var guild = new GuildRecord(new long[GuildRecord.Size], name, "§") { GroupID = call.Realm.Guilds.NextID, Honor = 100, PortalEnemyLife = 100 };
+        var guild = new GuildRecord(new long[GuildRecord.Size], name, "§") { GroupID = call.Realm.Guilds.LastID + 1, Honor = 100, PortalEnemyLife = 100 };
         guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, call.Now);
         Enter(call, guild);
     }

@@ -7,9 +7,12 @@ internal static partial class TournamentRules
 
     private static int GetChests(long points) => PointsOfChests.Count(needed => points >= needed);
 
-    /// <summary>Who has joined today has no share in them. They are counted at dawn, whoever leaves the guild later.</summary>
-    private static long GetChestsOfYesterday(Realm realm, Hero hero, GuildRecord guild) =>
-        hero.Tournament.Since / Day >= realm.Now / Day ? 0 : guild.TournamentChestsYesterday;
+    public static TournamentDay CloseDay(Realm realm, long day) => new(day, realm.Heroes.Values.ToDictionary(hero => hero.PlayerID,
+        hero => realm.Guilds.Find(hero.GroupID) is { } guild ? GetChests(TournamentScores.OfDay(realm, guild, day)) : 0));
+
+    /// <summary>Of the guild that he was in. Who has joined the tournament today has no share in them.</summary>
+    public static int GetChestsOfYesterday(Realm realm, Hero hero) =>
+        hero.Tournament.Since / Day >= realm.Now / Day ? 0 : realm.Tournaments.GetYesterday(realm).Chests.GetValueOrDefault(hero.PlayerID);
 
     private static string DescribeChests(Realm realm, Hero hero, GuildRecord guild)
     {
@@ -19,7 +22,7 @@ internal static partial class TournamentRules
         return $"gtchest:{string.Join('/', PointsOfChests.Select((needed, i) => $"{needed}/{i % 3}"))}&gtdailypoints:{points}"
             + $"&gtdailyreward:{Fill(hero, own.ClaimedToday, reached)}"
             + $"&gtdailyrewardnext:{Fill(hero, reached, Math.Min(PointsOfChests.Length, reached + 1))}"
-            + $"&gtdailyrewardyesterday:{Fill(hero, own.ClaimedYesterday, GetChestsOfYesterday(realm, hero, guild))}";
+            + $"&gtdailyrewardyesterday:{Fill(hero, own.ClaimedYesterday, GetChestsOfYesterday(realm, hero))}";
     }
 
     /// <summary>What is in the chests after the first number up to the second: silver, building material or that of the smith.</summary>
@@ -38,7 +41,7 @@ internal static partial class TournamentRules
         call.Need(hero.GroupID > 0 && own.Level > 0);
         if (call.Refusal != null) return;
         long reached = isYesterday
-            ? GetChestsOfYesterday(call.Realm, hero, call.Guild)
+            ? GetChestsOfYesterday(call.Realm, hero)
             : GetChests(TournamentScores.OfDay(call.Realm, call.Guild, call.Now / Day));
         ref long claimed = ref isYesterday ? ref own.ClaimedYesterday : ref own.ClaimedToday;
         call.Need(claimed < reached);

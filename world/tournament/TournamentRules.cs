@@ -33,6 +33,7 @@ internal static partial class TournamentRules
             ? $"gttime:{calendar.Start}/{calendar.End}/{(int)GuildTournamentType.LustAnger}/{calendar.LastClaim}" : null,
         (_, hero) => $"gtsave:{hero.Tournament.Write(hero.NewInGuildUntil)}",
         (realm, hero) => hero.Tournament.Level == 0 ? null : $"{DescribeMonster(hero)}&gtbonus:{(long)GetDish(realm.Now)}/{GetDishPower(realm.Now)}",
+        (_, _) => BracketList,
         DescribeFinalRank,
         (realm, hero) => hero.Tournament.Level == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild ? null : DescribeChests(realm, hero, guild),
     ];
@@ -56,15 +57,12 @@ internal static partial class TournamentRules
     }
 
     /// <param name="wasHereYesterday">Otherwise what the hero did on his last day is too long ago.</param>
-    public static void BeginDay(Hero hero, Realm realm, bool wasHereYesterday)
+    public static void BeginDay(Hero hero, bool wasHereYesterday)
     {
         var own = hero.Tournament;
         if (own.Level == 0) return;
         (own.PointsYesterday, own.ClaimedYesterday) = wasHereYesterday ? (own.PointsToday, own.ClaimedToday) : (0, 0);
         (own.PointsToday, own.ClaimedToday, own.LevelAtDawn) = (0, 0, own.Level % GuildTournamentMember.ClaimFlag);
-        if (realm.Guilds.Find(hero.GroupID)?.Copy() is not { } guild) return;
-        guild.TournamentChestsYesterday = GetChests(TournamentScores.OfDay(realm, guild, realm.Now / Day - 1));
-        realm.Guilds.Keep(guild);
     }
 
     /// <summary>It costs points, and whoever has none yet is told of no wait either.</summary>

@@ -39,6 +39,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private WebReply Hear(WebRequest request)
     {
         WasQuiet = MustBeKept = false;
+        realm.Tournaments.Close(realm);
         var query = HttpUtility.ParseQueryString(request.Address.Query);
         string sent = query["req"] ?? "", cryptoID = sent[..Math.Min(sent.Length, DefaultCryptoID.Length)];
         var session = _sessions.GetValueOrDefault(cryptoID);
