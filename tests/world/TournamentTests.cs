@@ -137,6 +137,35 @@ public sealed class TournamentTests
     }
 
     [Fact]
+    public void The_first_ten_guilds_have_their_cups_until_the_next_tournament()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        WaitForTournament(game);
+        game.Pass(game.Model.GuildTournament.SecondsLeft + 60);
+        Assert.Equal([64, 128, 128, 256, 256, 256, 256, 256, 256, 256, 0], GetCups());
+        Assert.Equal(GuildSpecialFlags.GuildTournamentGold, game.Model.Guilds.Own!.SpecialFlags);
+        Happen(game, "nobody is left in his guild");
+        Assert.Equal(GuildSpecialFlags.GuildTournamentGold, game.Model.Guilds.Own!.SpecialFlags);
+        game.Pass(3 * Day);
+        WaitForTournament(game);
+        Assert.Equal(GuildSpecialFlags.None, game.Model.Guilds.Own!.SpecialFlags);
+        game.Pass(game.Model.GuildTournament.SecondsLeft + 60);
+        Assert.Equal([64, 128, 128, 256, 256, 256, 256, 256, 256, 256, 0], GetCups());
+        Assert.Equal(GuildSpecialFlags.None, game.Model.Guilds.Own!.SpecialFlags);
+
+        IEnumerable<int> GetCups()
+        {
+            game.Do(new GroupTournamentRankingAllGroupsRequest { Rank = 1, LowerRanks = 10 });
+            foreach (int rank in Enumerable.Range(1, 11))
+            {
+                string name = game.Model.Ranking.GuildTournament.GetRank(rank)!.GuildName;
+                game.Do(new GroupLookAtRequest(name));
+                yield return (int)game.Model.Guilds.GetGuild(name)!.SpecialFlags;
+            }
+        }
+    }
+
+    [Fact]
     public void Whoever_is_thrown_out_takes_his_points_along_and_twelve_hours_later_they_count_for_his_next_guild()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin("Bert");

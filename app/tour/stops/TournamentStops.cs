@@ -2,6 +2,7 @@ using VantorGames.Core.UI;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Guilds;
 
 namespace VantorGames.App.Tour;
 
@@ -10,7 +11,8 @@ internal static class TournamentStops
 {
     private const int Day = 86_400;
 
-    private static readonly DateTimeOffset During = new(2026, 6, 9, 15, 0, 0, TimeSpan.Zero), After = During.AddDays(6), Before = During.AddDays(-3);
+    private static readonly DateTimeOffset During = new(2026, 6, 9, 15, 0, 0, TimeSpan.Zero), After = During.AddDays(6), Before = During.AddDays(-3),
+        LastEvening = During.AddDays(4).AddHours(6);
 
     public static readonly TourStop[] All =
     [
@@ -59,11 +61,13 @@ internal static class TournamentStops
         },
         Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.OnFloor(GuildTournament.MaxLevels + 1)) with { Variant = "bottom" },
         Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.Arrange(hero => hero.GroupID = 0).OnFloor(1)) with { Variant = "no-guild" },
-        Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.Joined(480, points: 12_000).Click("town_portal")) with
+        Stop(ScreenType.GuildTournamentInteractionFrame,
+            tour => tour.Joined(480, points: 12_000).Wait(4 * Day / 3).Arrange(_ => { }).Click("town_portal")) with
         {
-            Variant = "over", Date = After,
+            Variant = "over", Date = LastEvening,
             Then = tour => tour.Click("gt_open_chest").Wait(1).Picture("reward").Click("gt_collect").Wait(3).Picture("collected")
                 .Wait(2 * Day).Arrange(_ => { }).Drawer(NavigationSection.Guild).Wait(1).Picture("banner")
+                .Run(new ShowGuildCommand(GuildHall.GetID(10))).Wait(1).Picture("third")
         }
     ];
 

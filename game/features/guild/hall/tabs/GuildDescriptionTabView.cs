@@ -91,7 +91,10 @@ public sealed class GuildDescriptionTabView : Component
 
     private void ShowFinalRank(int bracket)
     {
-        _finalRankText.Text = LocaProvider.Localize("gt_rank_final", bracket.ToNumberString());
+        // Several guilds can share a cup, and only the best of them stands where its number says.
+        _finalRankText.Text = GameModel.GuildTournament.Brackets.Find(known => known.Number == bracket) is { Size: > 1 } shared
+            ? LocaProvider.Localize("gt_rank_among", shared.RankEnd.ToNumberString())
+            : LocaProvider.Localize("gt_rank_final", bracket.ToNumberString());
         var showIcon = _finalRankIcon.Expect();
         ContentManager.LoadContent<GTRankingSprites>(() =>
         {
