@@ -81,6 +81,39 @@ public sealed partial class TournamentTests
         Assert.Contains("You have collected your reward.", game.Stage.Texts);
     }
 
+    /// <param name="hours">By which the computer's clock is wrong at the second start.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(720)]
+    [InlineData(-720)]
+    public void Whoever_leaves_after_the_end_collects_the_reward_of_his_old_guild_also_after_two_restarts(int hours)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, LastDayButOne);
+        game.Wait(2 * Day);
+        game.Run(new PollRequest());
+        long rank = Tournament.Rank;
+        Assert.True(Tournament.CanClaimFinalReward);
+        Visit(hours);
+        game.Run(new GroupRemoveMemberRequest(Road.Model.Players.Own.ID));
+        Visit(-hours);
+        Assert.Equal((false, rank), (Road.Model.Guilds.HasOwnGuild, Tournament.Rank));
+
+        Enter(game);
+        CloseDialogs(game);
+        game.Click("Open");
+        game.Stage.Advance(1);
+        game.Click(Find<GuildTournamentRewardsComponent>().InfoBox.Node.GetBelow<MainButton>()!);
+        Assert.True(Tournament.IsFinalRewardClaimed);
+
+        void Visit(int later)
+        {
+            string name = Road.Model.Players.Own.Name;
+            game.Restart(later: TimeSpan.FromHours(later));
+            game.Click(name);
+            game.Stage.Advance(1);
+        }
+    }
+
     [Fact]
     public void One_Return_or_one_double_click_spends_one_ticket_and_a_lost_fight_request_locks_nothing()
     {
