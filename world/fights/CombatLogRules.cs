@@ -9,8 +9,8 @@ internal static class CombatLogRules
     private const int NotKept = 0;
 
     private static readonly Report WriteList = (_, hero) =>
-        "combatloglist.s:" + string.Concat(hero.Fights.Where(fight => fight.ID != NotKept).Select(fight =>
-        $"{fight.ID},{Crowd.Translate(fight.Enemy).EscapeString()},{(fight.Won ? 1 : 0)},{(int)fight.Type},{fight.Date},{(int)fight.Status};"));
+        "combatloglist.s:" + string.Concat(hero.Fights.Where(fight => fight.ID != NotKept).OrderByDescending(fight => fight.Date).Select(fight =>
+        $"{fight.ID},{Translate(fight).EscapeString()},{(fight.Won ? 1 : 0)},{(int)fight.Type},{fight.Date},{(int)fight.Status};"));
 
     public static RequestTable Requests { get; } = new()
     {
@@ -38,6 +38,9 @@ internal static class CombatLogRules
         int passing = 0;
         hero.Fights.RemoveAll(fight => !IsMarked(fight) && ++passing > Most);
     }
+
+    private static string Translate(PastFight fight) =>
+        fight.Type == FightType.Battle ? GuildHall.Translate(fight.Enemy) : Crowd.Translate(fight.Enemy);
 
     private static void View(Call call)
     {

@@ -150,7 +150,7 @@ internal static class GuildFightRules
         long honor = won ? Stake : -Math.Min(Stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;
-        Remember(guild, battle, won, honor);
+        Remember(guild, battle, won, honor, enemy.Name, code == JoinsAttack ? guild.AttackTime : guild.DefenseTime);
         return won;
     }
 
@@ -160,8 +160,8 @@ internal static class GuildFightRules
         long level = GuildFights.RaidLevel + guild.RaidLevel * 2, monster = GuildFights.GetRaidMonster(guild.RaidLevel);
         var monsters = Enumerable.Range(0, RaidMonsters).Select(i => Monsters.Of(monster, level + 2 * i, Monsters.Wild));
         bool won = battle.FightAll(GetFighters(realm, guild, JoinsAttack), monsters, realm.Chance);
+        Remember(guild, battle, won, honor: 0, $"{guild.RaidLevel + 1}", guild.AttackTime);
         if (won) guild.RaidLevel++;
-        Remember(guild, battle, won, 0);
     }
 
     /// <summary>The weakest go first, behind the catapult.</summary>
@@ -182,9 +182,11 @@ internal static class GuildFightRules
         return fighters;
     }
 
-    private static void Remember(GuildRecord guild, BattleReport battle, bool won, long honor)
+    /// <param name="date">Nobody may have looked in for days since then.</param>
+    private static void Remember(GuildRecord guild, BattleReport battle, bool won, long honor, string enemy, long date)
     {
         guild.Battles++;
+        guild.Battle = new(enemy, won, battle.Type, date);
         guild.Story = string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0, grouphonor = honor }));
     }
 
@@ -195,14 +197,16 @@ internal static class GuildFightRules
         call.Guild.Catapult++;
     }
 
-    /// <summary>Shows the last battle, or only takes note that it was.</summary>
+    /// <summary>Shows the last battle, or only takes note that it was. Whoever has watched it may keep it.</summary>
     private static void Watch(Call call)
     {
         bool isWatching = call.Flag(0);
         call.Need(call.Guild.Battles > call.Hero.SeenBattles);
         call.Hero.SeenBattles = call.Guild.Battles;
         AchievementRules.Advance(call.Hero, AchievementType.GROUPHOUR);
-        if (isWatching) call.Messages.Add(call.Guild.Story);
+        if (!isWatching) return;
+        call.Messages.Add(call.Guild.Story);
+        if (call.Guild.Battle is var (enemy, won, type, date)) CombatLogRules.Add(call.Hero, enemy, won, type, date, [call.Guild.Story]);
     }
 
     private static void FightDemon(Call call)

@@ -11,8 +11,12 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
     // Without a common factor with the count of guilds, so that no name comes twice.
     private const int NameStep = 37;
 
+    private static readonly Lazy<Dictionary<string, int>> Numbers = new(() => Words.Languages
+        .SelectMany(words => Enumerable.Range(1, Crowd.Guilds).Select(number => (Name: GetName(number, words), Number: number)))
+        .ToDictionary(named => named.Name, named => named.Number, StringComparer.OrdinalIgnoreCase));
+
     private readonly Dictionary<long, GuildRecord> _guilds = stored
-        .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story)).ToDictionary(guild => guild.GroupID);
+        .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story, guild.Battle)).ToDictionary(guild => guild.GroupID);
 
     public long LastID => Math.Max(Math.Max(lastID, FirstFounded), _guilds.Keys.DefaultIfEmpty().Max());
 
@@ -26,12 +30,12 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
     public string GetName(long id) => GetCrowdName(id) ?? _guilds.GetValueOrDefault(id)?.Name ?? "";
 
     /// <summary>A guild of the crowd is found by its name in any language.</summary>
-    public bool IsCalled(long id, string name)
-    {
-        return GetNumber(id) is > 0 and var number ? Array.Exists(Words.Languages, words => IsSame(GetName(number, words))) : IsSame(GetName(id));
+    public bool IsCalled(long id, string name) => GetNumber(id) is > 0 and var number
+        ? Numbers.Value.GetValueOrDefault(name) == number
+        : GetName(id).Equals(name, StringComparison.OrdinalIgnoreCase);
 
-        bool IsSame(string known) => known.Equals(name, StringComparison.OrdinalIgnoreCase);
-    }
+    /// <summary>What a guild is called in the language of the game. Names are kept as they were when something happened.</summary>
+    public static string Translate(string name) => Numbers.Value.TryGetValue(name, out int number) ? GetName(number, Words.Spoken) : name;
 
     /// <summary>Nothing for a guild that heroes have founded.</summary>
     public static string? GetCrowdName(long id) => GetNumber(id) is > 0 and var number ? GetName(number, Words.Spoken) : null;
@@ -61,7 +65,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
     }
 
     public IEnumerable<StoredGuild> Store() =>
-        _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story));
+        _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story, guild.Battle));
 
     /// <summary>Differs when one of those does that heroes take part in.</summary>
     public int GetFingerprint()
@@ -159,4 +163,8 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
     }
 }
 
-internal sealed record StoredGuild(long[] Numbers, string Name, string Words, string Story);
+internal sealed record StoredGuild(long[] Numbers, string Name, string Words, string Story, GuildBattle? Battle = null);
+
+/// <summary>What a combat log says of a battle.</summary>
+/// <param name="Enemy">The name of a guild, or the number of a raid.</param>
+internal sealed record GuildBattle(string Enemy, bool Won, FightType Type, long Date);

@@ -1,13 +1,16 @@
 namespace VantorGames.World.Guilds;
 
 /// <summary>A guild: its numbers with a place for each of fifty members, its name and its words.</summary>
-internal sealed class GuildRecord(long[] numbers, string name, string words, string story = "") : Record<groupsaveDataType>(numbers)
+internal sealed class GuildRecord(long[] numbers, string name, string words, string story = "", GuildBattle? battle = null)
+    : Record<groupsaveDataType>(numbers)
 {
     public string Name => GuildHall.GetCrowdName(GroupID) ?? name;
     /// <summary>Coat of arms and description, as they travel.</summary>
     public string Words { get; set; } = words;
     /// <summary>How the last battle went, as a reply tells it.</summary>
     public string Story { get; set; } = story;
+    /// <inheritdoc cref="Story"/>
+    public GuildBattle? Battle { get; set; } = battle;
 
     public long GroupID { get => Get(); set => Set(value); }
     public long MemberCount { get => Get(); set => Set(value); }
@@ -64,7 +67,7 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
         foreach (ref long date in MemberPortalDate) date = Math.Min(date, now);
     }
 
-    public GuildRecord Copy() => new(Numbers.ToArray(), name, Words, Story);
+    public GuildRecord Copy() => new(Numbers.ToArray(), name, Words, Story, Battle);
 
     public int FindMember(long id) => id > 0 ? MemberID.IndexOf(id) : -1;
 

@@ -14,6 +14,11 @@ public sealed partial class Fight
     public int FightVersion { get; set; }
     public FightRound[] Rounds { get; private set; } = [];
 
+    /// <summary>Two of a kind have the same number as winners, so the deadly blow is asked first.</summary>
+    public bool HasRightWon => Array.FindLast(Rounds, round => round.AttackType != AttackType.BardSong) is { DefenderLife: <= 0 } blow
+        ? blow.AttackerID == RightCombatant.ID
+        : WinnerID == RightCombatant.ID || WinnerID == Math.Abs((long)RightCombatant.Portrait.Mouth);
+
     /// <summary>What the winner has left, from 0 to 1: he dealt the last blow, and the last one that he took tells his life.</summary>
     public float RemainingLifeWinner
     {

@@ -12,9 +12,9 @@ internal static class BattleParticipants
     }
 
     /// <summary>Those on the winner's side who had nothing left to do.</summary>
-    public static void AddOthers(GameModel model, Battle battle, string[] entries)
+    public static void AddOthers(Battle battle, string[] entries)
     {
-        var side = IsOwnSideLeft(model, battle) == battle.Won ? battle.FightersLeft : battle.FightersRight;
+        var side = battle.LastFight is { HasRightWon: true } ? battle.FightersRight : battle.FightersLeft;
         Fighter[] others = [.. entries.Where(entry => entry.Length > 0).Select(GetFighter)];
         // Some battles name the last fighter once more.
         bool repeatsLast = battle[0] is { Kind.RepeatsLastFighter: true } && others.Length > 0 && side.Count > 0 && IsSame(side[^1], others[0]);
@@ -63,12 +63,5 @@ internal static class BattleParticipants
             IsFirstRound = true,
             IsAdditional = true,
         };
-    }
-
-    private static bool IsOwnSideLeft(GameModel model, Battle battle)
-    {
-        if (battle[0] is { Kind.IsFortressDefence: true }) return false;
-        var own = model.Players.Own;
-        return battle.LeftGuildID == 0 || battle.LeftGuildID == own.ID || (own.GuildID > 0 && battle.LeftGuildID == own.GuildID);
     }
 }

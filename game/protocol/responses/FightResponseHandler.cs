@@ -35,7 +35,7 @@ internal static class FightResponseHandler
         foreach (var (name, message) in response.Messages)
             if (message is fightersDataType fighters && TryGetNumber(name, Header, out int number)) AddFighters(battle, number, fighters);
         if (response.TryGetMessage("fightgroups", out var groups)) SetGuilds(battle, groups.AsList());
-        if (response.TryGetMessage("fightadditionalplayers", out var others)) BattleParticipants.AddOthers(model, battle, others.AsList());
+        if (response.TryGetMessage("fightadditionalplayers", out var others)) BattleParticipants.AddOthers(battle, others.AsList());
     }
 
     /// <summary>The first fight may go without its number.</summary>

@@ -1,9 +1,11 @@
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Components;
+using VantorGames.HarnockAndZindle.BattleModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.GuildsModel;
 using VantorGames.HarnockAndZindle.PetsModel;
+using VantorGames.HarnockAndZindle.Rules;
 
 namespace VantorGames.Road.Tests;
 
@@ -230,6 +232,53 @@ public sealed class GuildTests
         game.Stage.Advance(0.5);
         game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!);
         Assert.Equal((true, coins), (Own.OwnMember!.JoinsAttack, Road.Model.Ressources.Coins));
+    }
+
+    /// <param name="enemy">Another guild, or the sign of a raid.</param>
+    [Theory]
+    [InlineData(GuildFights.RaidTarget, FightType.Raid, 20, true)]
+    [InlineData(50_020, FightType.Battle, 20, true)]
+    [InlineData(50_001, FightType.Battle, 1, false)]
+    public void A_fight_of_the_guild_that_was_watched_is_kept_and_ends_the_same_for_whoever_has_changed_sides(
+        long enemy, FightType type, int fighters, bool won)
+    {
+        using var game = OnOwnPage();
+        game.Run(new FightPlayerPortalCommand(followCommand: null));
+        int before = Road.Model.CombatLog.Count;
+        game.Arrange((hero, realm) =>
+        {
+            var guild = realm.Guilds.Find(hero.GroupID)!.Copy();
+            (guild.AttackTarget, guild.AttackTime) = (enemy, realm.Now + 60);
+            foreach (ref long level in guild.MemberLevel[..fighters]) level += GuildPlaces.JoinsAttack;
+            realm.Guilds.Keep(guild);
+        });
+        game.Wait(7200);
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        game.Click("Watch");
+        game.WaitFor(() => Road.Top == ScreenType.Fight);
+        string outcome = Describe();
+        game.Click(Find<Switch>());
+        game.Click("Continue");
+
+        var kept = Road.Model.CombatLog.GetCombatLogFromIndex(0)!;
+        Assert.Equal((before + 1, type, won), (Road.Model.CombatLog.Count, kept.FightType, kept.Won));
+        Assert.Equal(type == FightType.Raid ? "24" : Road.Model.Battles.CurrentBattle!.RightGuildName, kept.Enemy);
+
+        game.Arrange(hero => hero.GroupID = enemy == GuildFights.RaidTarget ? 0 : enemy);
+        game.Run(new FightViewCombatLogCommand(kept.ID, type, new OpenFightScreenCommand(type, isReplay: true, level: 0)));
+        Assert.Equal(outcome, Describe());
+
+        string Describe()
+        {
+            game.Stage.Advance(0.5);
+            game.Press(Key.Return);
+            game.Stage.Advance(1);
+            var screen = ScreenManager.Instance!.CurrentScreen!.Node;
+            var lives = screen.GetAllBelow<FighterBoard>(hidden: true).OrderBy(board => board.Rect.WorldCenter.X).Select(board => board.Life.TargetLife);
+            Assert.Equal(lives.First() == 0, screen.GetAllBelow<FightFigure>().Single(figure => figure.Motion == figure.Motions.Lie).IsLeft);
+            return string.Join(" | ", screen.GetBelow<FightOutcome>()!.Node.GetAllBelow<VantorText>()
+                .Select(text => text.Text).Where(text => text != "Save replay"));
+        }
     }
 
     [Fact]

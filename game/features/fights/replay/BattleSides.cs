@@ -21,14 +21,7 @@ public readonly record struct BattleSides(Battle Battle, OwnPlayer Own)
     /// <summary>Whoever was attacked in the arena or in his fortress stands at the right.</summary>
     public bool IsOwnAtRight(Fight fight) => fight.Kind.OwnSide == OwnSide.Right || Of(fight).Right.ID == Own.ID;
 
-    /// <summary>Two of a kind have the same number as winners, so the deadly blow is asked first.</summary>
-    public bool HasRightWon(Fight fight)
-    {
-        var right = Of(fight).Right;
-        return Array.FindLast(fight.Rounds, round => round.AttackType != AttackType.BardSong) is { DefenderLife: <= 0 } blow
-            ? blow.AttackerID == right.ID
-            : fight.WinnerID == right.ID || fight.WinnerID == Math.Abs((long)right.Portrait.Mouth);
-    }
+    public bool HasRightWon(Fight fight) => fight.HasRightWon != IsMirrored(fight);
 
     private bool IsMirrored(Fight fight) => fight.Kind.OwnSide switch
     {

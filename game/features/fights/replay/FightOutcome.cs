@@ -34,11 +34,9 @@ public sealed class FightOutcome : Component
         _banner.Hide();
     }
 
-    /// <param name="own">Where the own side stands.</param>
-    public void Show(Battle battle, Fight last, FightScreenProperties fight, FightPlace own)
+    public void Show(Battle battle, Fight last, FightScreenProperties fight, FightPlace winner)
     {
-        var enemy = _scene.OpponentOf(own);
-        var winner = battle.Won ? own : enemy;
+        var enemy = battle.Won ? _scene.OpponentOf(winner) : winner;
         _stats.SetStats(battle, GameModelManager.CurrentGameModel, fight.IsReplay, UnlockedBy(battle, fight));
         // Who only watches the best of all worlds has neither won nor lost himself.
         _story.Text = fight.FightOrigin is FightOrigin.GlobalHallOfFameHeroes or FightOrigin.GlobalHallOfFameGuilds
@@ -72,7 +70,7 @@ public sealed class FightOutcome : Component
     /// <summary>Of the whole side that has won: those who had nothing to do are as fresh as before.</summary>
     private static float RemainingLife(Battle battle, Fight last)
     {
-        var winners = battle.Won ? battle.FightersLeft : battle.FightersRight;
+        var winners = last.HasRightWon ? battle.FightersRight : battle.FightersLeft;
         return winners.Count == 0
             ? last.RemainingLifeWinner
             : (last.RemainingLifeWinner + winners.Count(fighter => fighter.IsAdditional)) / winners.Count;

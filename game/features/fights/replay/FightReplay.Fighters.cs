@@ -6,7 +6,10 @@ public sealed partial class FightReplay
     private static readonly Item Nothing = new(new ItemIdentifier(ItemType.None, 0));
 
     /// <summary>Where the own side stands.</summary>
-    public FightPlace OwnPlace => _battle[_currentFight] is { } fight && Sides.IsOwnAtRight(fight) ? _right : _left;
+    private FightPlace OwnPlace => _battle[_currentFight] is { } fight && Sides.IsOwnAtRight(fight) ? _right : _left;
+
+    /// <summary>Where the winner of the last fight stands. Whoever has changed guilds since may find his old one at either side.</summary>
+    public FightPlace WinnerPlace => _battle.LastFight is { } last && Sides.HasRightWon(last) ? _right : _left;
 
     private void SetFight(Fight fight)
     {

@@ -77,12 +77,12 @@ public sealed partial class FightResultStats
             color: SpecialEventProvider.GetSubEventColor(cause));
     }
 
-    /// <summary>Whoever of the own guild has fought most often; of several, the one who came last.</summary>
+    /// <summary>Whoever of the guild that has won has fought most often; of several, the one who came last.</summary>
     private void AddHeroOfTheDay(Battle battle, GameModel model)
     {
-        bool isLeft = battle.LeftGuildID == model.Players.Own.GuildID;
+        bool isRight = battle.LastFight!.HasRightWon;
         var fights = Enumerable.Range(0, battle.Fights).Select(i => battle[i]).OfType<Fight>()
-            .Select(fight => isLeft ? fight.LeftCombatant : fight.RightCombatant);
+            .Select(fight => isRight ? fight.RightCombatant : fight.LeftCombatant);
         if (fights.GroupBy(fighter => fighter.ID).Reverse().MaxBy(group => group.Count())?.First() is not { } hero) return;
         var line = _heroOfTheDay = Add(Sign.Hero, "fight_hero_of_the_day", hero.Name);
         if (model.Players.TryGetPlayer(hero.ID, ShowName, out var known, dontShowErrors: true, useUpToDatePlayerData: true)) ShowName(known);

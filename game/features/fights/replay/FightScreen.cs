@@ -151,7 +151,7 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
             new PlayerPollScrapbookRequest().Execute();
         _replay.StepAside();
         _keepBoard.Shown = false;
-        _outcome.Show(battle, last, Properties, _replay.OwnPlace);
+        _outcome.Show(battle, last, Properties, _replay.WinnerPlace);
         UpdateNavigation();
         GameModel.PostponedResponses.Release(PostponedResponses.Outcome);
         GameLoop.Current.Window.KeepsAwake = false;
