@@ -16,9 +16,12 @@ public sealed partial class FightReplay
         _scene.ShowPlaceOf(fight, Model);
         var (left, right) = Sides.Of(fight);
         SetCombatants(fight, left, right);
+        // At the end of a fight that was watched, nobody is whole again.
+        bool isNew = _shownFight != fight;
+        _shownFight = fight;
         foreach (var (place, fighter) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, left), (_right, right)])
         {
-            place.Board.Life.Reset(fighter.LifeMax, fighter.LifeStart);
+            if (isNew) place.Board.Life.Reset(fighter.LifeMax, fighter.LifeStart);
             place.Board.Stats.Show(fighter);
         }
         SetItems(left, FightAnimationController.LeftIndex, useShieldAsWeapon: false);

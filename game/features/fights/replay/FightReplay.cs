@@ -13,6 +13,7 @@ public sealed partial class FightReplay : Component
 
     private Battle _battle = new();
     private FightScreenProperties _properties = new();
+    private Fight? _shownFight;
     private int _currentFight;
     private double _startedAt;
     private Routine? _entrance;
@@ -39,7 +40,7 @@ public sealed partial class FightReplay : Component
     /// <summary>Everything is in its place, but nobody is there.</summary>
     public void Prepare(Battle battle, Fight first, FightScreenProperties properties)
     {
-        (_battle, _properties, HasEnded) = (battle, properties, false);
+        (_battle, _properties, _shownFight, HasEnded) = (battle, properties, null, false);
         _left.Leave();
         _right.Leave();
         _fightData.Shown = DebugPanel.IsEnabled;

@@ -29,8 +29,10 @@ public sealed class FightScreenTests : IDisposable
         Stage.Advance(6);
         Assert.Contains("10 / 100", Stage.Texts);
         Assert.DoesNotContain("Won!", Stage.Texts);
-        Stage.Advance(6);
-        Assert.Contains("Won!", Stage.Texts);
+        for (int frame = 0; frame < 1000 && !Stage.Texts.Contains("Won!"); frame++) Stage.Frame();
+        Assert.Equal(["100 / 100", "0 / 100"], Lives);
+        Stage.Frame();
+        Assert.Equal(["100 / 100", "0 / 100"], Lives);
         Assert.Contains("+12", Stage.Texts);
 
         Stage.Click("On");
@@ -181,6 +183,8 @@ public sealed class FightScreenTests : IDisposable
         if (hasBattle) Prepare(FightType.PVP, won: true, gold: 0, Duel("7,0,0"));
         Assert.IsType(way, FightScreenHelper.GetAfterCloseAction(Model, fight));
     }
+
+    private IEnumerable<string> Lives => Parts<LifeBar>().Where(bar => bar.Maximum > 0).Select(bar => bar.Node.GetBelow<Caption>()!.Text);
 
     private T[] Parts<T>() where T : Component =>
         [.. _game.Screens.CurrentScreen!.Node.GetAllBelow<T>(hidden: true).OrderBy(part => part.Rect.WorldPosition.X)];
