@@ -26,21 +26,34 @@ internal static class FarWorlds
         call.Say("ranklistgroupglobal.s", string.Join(';', rows));
     }
 
-    public static void ShowHeroFight(Call call) => ShowDuel(call, [.. GetHeroes(call.Realm).Select(row => row.Hero)]);
+    public static void ShowHeroFight(Call call)
+    {
+        var (hero, other) = FindPair(call, [.. GetHeroes(call.Realm).Select(row => row.Hero)]);
+        ShowDuel(call, new(FightType.PVP), hero, other, isOwnAtRight: other.PlayerID == call.Hero.PlayerID);
+    }
 
     /// <summary>Guilds of different worlds let their leaders settle it.</summary>
-    public static void ShowGuildFight(Call call) => ShowDuel(call,
-    [
-        .. GetGuilds(call.Realm).Select(row => call.Realm.Heroes.GetValueOrDefault(row.Guild.Leader) ?? Crowd.Meet(Crowd.GetNumber(row.Guild.Leader)))
-    ]);
+    public static void ShowGuildFight(Call call)
+    {
+        var (guild, other) = FindPair(call, [.. GetGuilds(call.Realm).Select(row => row.Guild)]);
+        var battle = new BattleReport(FightType.Battle) { Sides = ((guild.GroupID, guild.Name), (other.GroupID, other.Name)) };
+        ShowDuel(call, battle, MeetLeader(guild), MeetLeader(other), isOwnAtRight: other.GroupID == call.Hero.GroupID);
+
+        Hero MeetLeader(GuildRecord led) => call.Realm.Heroes.GetValueOrDefault(led.Leader) ?? Crowd.Meet(Crowd.GetNumber(led.Leader));
+    }
 
     /// <summary>Whoever stands at the rank that was asked for has last fought the next in the list.</summary>
-    private static void ShowDuel(Call call, Hero[] ranking)
+    private static (T One, T Other) FindPair<T>(Call call, T[] ranking)
     {
-        int rank = (int)call.Number(0, 1, ranking.Length);
-        var battle = new BattleReport(FightType.PVP);
-        battle.Fight(Duelist.Of(ranking[rank - 1]), Duelist.Of(ranking[rank % ranking.Length]), new Random(rank));
-        call.Messages.AddRange(battle.Write(new battlerewardDataType { won = 1 }));
+        int rank = call.Number(0, 1, ranking.Length);
+        return (ranking[rank - 1], ranking[rank % ranking.Length]);
+    }
+
+    private static void ShowDuel(Call call, BattleReport battle, Hero left, Hero right, bool isOwnAtRight)
+    {
+        var first = Duelist.Of(left);
+        bool hasLeftWon = battle.Fight(first, Duelist.Of(right), new Random(call.Number(0, 1, int.MaxValue))) == first;
+        call.Messages.AddRange(battle.Write(new battlerewardDataType { won = hasLeftWon != isOwnAtRight ? 1 : 0 }));
     }
 
     private static IEnumerable<(Hero Hero, string Domain, string Country)> GetHeroes(Realm realm)

@@ -129,6 +129,34 @@ public sealed class HallOfFameTests
         Assert.Equal(Road.Model.Players.Own.Name, Assert.IsType<FortressRankingController>(List).SelectedEntry!.Name);
     }
 
+    [Theory]
+    [InlineData(RankingType.GlobalHeroes)]
+    [InlineData(RankingType.GlobalGuilds)]
+    public void The_last_fight_of_the_best_names_its_winner_and_leads_back_to_where_it_was_chosen(RankingType ranking)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        HashSet<bool> outcomes = [];
+        for (int rank = 1; rank <= 12; rank++)
+        {
+            game.Run(new OpenRankingCommand(ranking, rank));
+            game.Stage.Advance(0.2);
+            game.Click(LocaProvider.Localize("halloffame_last_fight"));
+            game.Stage.Advance(0.5);
+            game.Press(Key.Return);
+            var battle = Road.Model.Battles.CurrentBattle!;
+            var (fight, beaten) = (battle[0]!, Screen.Node.GetAllBelow<FightFigure>().Single(figure => figure.Motion == figure.Motions.Lie));
+            var winner = beaten.IsLeft ? fight.RightCombatant : fight.LeftCombatant;
+            Assert.Equal((winner.ID, beaten.IsLeft), (fight.WinnerID, !battle.Won));
+            Assert.Contains(LocaProvider.Localize("fight_watched", winner.Name), game.Stage.Texts);
+            Assert.DoesNotContain("Save replay", game.Stage.Texts);
+            outcomes.Add(battle.Won);
+            game.Click("Continue");
+            game.Stage.Advance(0.5);
+            Assert.Equal((ScreenType.GlobalHallOfFame, rank), (Road.Top, List.SelectedIndex));
+        }
+        Assert.Equal(2, outcomes.Count);
+    }
+
     [Fact]
     public void On_a_phone_the_bar_searches_and_shows_the_last_fight()
     {

@@ -38,8 +38,7 @@ public sealed class FightOutcome : Component
     {
         var enemy = battle.Won ? _scene.OpponentOf(winner) : winner;
         _stats.SetStats(battle, GameModelManager.CurrentGameModel, fight.IsReplay, UnlockedBy(battle, fight));
-        // Who only watches the best of all worlds has neither won nor lost himself.
-        _story.Text = fight.FightOrigin is FightOrigin.GlobalHallOfFameHeroes or FightOrigin.GlobalHallOfFameGuilds
+        _story.Text = fight.IsOfOthers
             ? LocaProvider.Localize("fight_watched", winner.Board.Name)
             : LocaProvider.Localize(QuestLocaHelper.FightResultTextID(last.FightType, RemainingLife(battle, last), battle.Won));
         _panel.Shown = true;

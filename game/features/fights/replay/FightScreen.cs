@@ -81,7 +81,7 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
         _playerLevelOnOpen = GameModel.Players.Own.Character.Level;
         _outcome.GoOn.Interactable = _keep.Interactable = true;
         _outcome.Hide();
-        _keep.Shown = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.Kind.CanBeKept;
+        _keep.Shown = !Properties.IsReplay && !Properties.IsOfOthers && !battle.IsTimeMachineBattle && first.Kind.CanBeKept;
         _keep.SetIsOnSilently(_keep.Shown && battle.Won && first.Kind.WayBack == WayBack.Dungeon);
         _keepBoard.Node.AddChild(_keep.At(44, 50));
         _keepBoard.Shown = ScreenManager.IsLandscape && _keep.Shown;

@@ -72,6 +72,8 @@ public sealed record FightScreenProperties : IScreenProperties
     public bool IsReplay { get; init; }
     public int Level { get; init; }
     public bool IsShadow { get; init; }
+    /// <summary>Who only watches the best of all worlds has no part in it.</summary>
+    public bool IsOfOthers => FightOrigin is FightOrigin.GlobalHallOfFameHeroes or FightOrigin.GlobalHallOfFameGuilds;
     /// <summary>Of the quest that the hero was on.</summary>
     public string? QuestTitleID { get; init; }
 }
