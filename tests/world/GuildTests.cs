@@ -59,6 +59,27 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(name, Guild.Name);
     }
 
+    [Theory]
+    [InlineData("de", "de", true)]
+    [InlineData("de", "en", false)]
+    [InlineData("de", "int", false)]
+    [InlineData("  ", "en", true)]
+    public void A_place_is_offered_to_those_who_ask_for_its_language(string language, string wanted, bool isOffered)
+    {
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.Do(new GroupFoundRequest("Turnip Friends"));
+        _game.Do(new GroupSetJoinSlotRequest(-1, 1, language));
+        // Only the best are in the list.
+        _game.World.Realm.Guilds.Find(Guild.ID)!.Honor = 100_000;
+        _game.Begin("Anna");
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.Do(new GroupJoinListRequest(wanted));
+        Assert.Equal(isOffered, Model.Guilds.JoinableGuilds.Exists(guild => guild.Name == "Turnip Friends"));
+        var join = new GroupJoinRequest("Turnip Friends", wanted);
+        if (isOffered) _game.Do(join);
+        else _game.Refuses(join);
+    }
+
     [Fact]
     public void The_hall_of_fame_counts_nobody_who_is_only_invited()
     {

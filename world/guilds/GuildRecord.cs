@@ -142,11 +142,13 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     }
 
     /// <summary>The place that is open for somebody: his own, if he was invited.</summary>
-    public int FindPlaceFor(Hero hero)
+    /// <param name="language">The one that he has asked for, by its number. With 0 only places for all languages count.</param>
+    public int FindPlaceFor(Hero hero, int language)
     {
         if (GetRank(hero.PlayerID) == GuildRankType.Invited) return FindMember(hero.PlayerID);
         for (int place = 0; place < GuildPlaces.Count; place++)
-            if (MemberID[place] == GuildPlaces.Open && MemberLevel[place] <= hero.Level) return place;
+            if (MemberID[place] == GuildPlaces.Open && MemberLevel[place] <= hero.Level
+                && (MemberSeen[place] == 0 || MemberSeen[place] == language)) return place;
         return -1;
     }
 

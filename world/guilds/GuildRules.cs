@@ -92,7 +92,7 @@ internal static class GuildRules
         var guild = call.Realm.Guilds.Find(name)?.Copy();
         if (guild != null && guild.GroupID == call.Hero.GroupID) return;
         call.Need(call.Hero.GroupID == 0);
-        int place = guild?.FindPlaceFor(call.Hero) ?? -1;
+        int place = guild?.FindPlaceFor(call.Hero, GetLanguage(call.Text(1))) ?? -1;
         call.Need(guild != null, NoGuild);
         call.Need(place >= 0, "group is full");
         if (guild == null || place < 0) return;
@@ -111,13 +111,16 @@ internal static class GuildRules
     private static void ListOpen(Call call)
     {
         var realm = call.Realm;
+        int language = GetLanguage(call.Text(0));
         var open = from ranked in realm.Guilds.GetRanking().Index()
                    let guild = realm.Guilds.Find(ranked.Item.ID)
-                   where guild?.FindPlaceFor(call.Hero) >= 0
+                   where guild?.FindPlaceFor(call.Hero, language) >= 0
                    select $"{ranked.Index + 1},{guild.GroupID},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},"
                        + $"{guild.Members.Count()},{guild.Honor}";
         call.Say("joinablegrouplist.s", string.Join(';', open.Take(Offers)));
     }
+
+    private static int GetLanguage(string code) => Array.IndexOf(Languages, code) + 1;
 
     private static void LookAt(Call call)
     {
@@ -208,7 +211,7 @@ internal static class GuildRules
         int place = call.Number(0, -1, GuildPlaces.Count - 1), level = call.Number(1, 0, Growth.HighestLevel);
         if (place < 0)
         {
-            call.Need(level > 0 && call.Guild.TryOpenPlace(level, Array.IndexOf(Languages, call.Text(2)) + 1), "group is full");
+            call.Need(level > 0 && call.Guild.TryOpenPlace(level, GetLanguage(call.Text(2))), "group is full");
             return;
         }
         call.Need(call.Guild.MemberID[place] == GuildPlaces.Open);
