@@ -56,7 +56,8 @@ public sealed class TournamentTests
         var tournament = game.Model.GuildTournament;
         var promised = tournament.DailyRewardYesterday;
         Assert.True(tournament.CanClaimDailyRewardYesterday);
-        foreach (long member in game.World.Realm.Guilds.GetMembers(game.Model.Guilds.Own!.ID).Reverse()) game.Do(new GroupRemoveMemberRequest(member));
+        foreach (long member in game.World.Realm.Guilds.GetMembers(game.Model.Guilds.Own!.ID).Reverse())
+            game.Do(new GroupRemoveMemberRequest(member));
         game.Do(new GroupFoundRequest("Turnip Friends"));
         Claim();
         game.Enter("Anna", login: 2);
@@ -112,7 +113,8 @@ public sealed class TournamentTests
         switch (what)
         {
             case "nobody is left in his guild":
-                foreach (long member in realm.Guilds.GetMembers(guild.ID).Where(id => id != own).ToArray()) game.Do(new GroupRemoveMemberRequest(member));
+                foreach (long member in realm.Guilds.GetMembers(guild.ID).Where(id => id != own).ToArray())
+                    game.Do(new GroupRemoveMemberRequest(member));
                 break;
             case "he leaves":
                 game.Do(new GroupRemoveMemberRequest(own));
@@ -134,6 +136,22 @@ public sealed class TournamentTests
                 realm.Find("Anna")!.Level += 30;
                 break;
         }
+    }
+
+    [Fact]
+    public void A_fight_that_was_kept_still_tells_what_it_has_brought()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        WaitForTournament(game);
+        game.Do(new GroupTournamentJoinRequest());
+        game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        game.Do(new PlayerLastFightStoreRequest());
+        GuildTournamentReward[] brought = [.. game.Model.GuildTournament.ReceivedRewards];
+        game.World.Realm.Find("Anna")!.Tournament.Level = 20;
+        game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        Assert.NotEqual(brought, game.Model.GuildTournament.ReceivedRewards);
+        game.Do(new PlayerCombatLogViewRequest(game.Model.CombatLog.GetCombatLogFromIndex(0)!.ID, FightType.GuildTournament));
+        Assert.Equal(brought, game.Model.GuildTournament.ReceivedRewards);
     }
 
     [Fact]

@@ -10,6 +10,8 @@ internal sealed class BattleReport(FightType type, long picture = 0)
 
     /// <summary>The guilds that send their members, or the heroes who send their pets.</summary>
     public ((long ID, string Name) Left, (long ID, string Name) Right)? Sides { get; init; }
+    /// <summary>The message about what it brings, where that is one of its own.</summary>
+    public string Prize { get; set; } = "";
     public FightType Type => type;
     public Duelist Winner => _duels[^1].Winner;
 
@@ -64,6 +66,7 @@ internal sealed class BattleReport(FightType type, long picture = 0)
         if (Sides is var (left, right))
             messages.Add($"fightgroups.s:{left.ID},{right.ID},{left.Name.EscapeString()},{right.Name.EscapeString()}");
         if (_others.Length > 0) messages.Add($"fightadditionalplayers.s:{_others}");
+        if (Prize.Length > 0) messages.Add(Prize);
         messages.Add("fightversion:1");
         return messages;
     }

@@ -206,7 +206,8 @@ internal static class GuildFightRules
         AchievementRules.Advance(call.Hero, AchievementType.GROUPHOUR);
         if (!isWatching) return;
         call.Messages.Add(call.Guild.Story);
-        if (call.Guild.Battle is var (enemy, won, type, date)) CombatLogRules.Add(call.Hero, enemy, won, type, date, [call.Guild.Story]);
+        if (call.Guild.Battle is var (enemy, won, type, date))
+            CombatLogRules.Add(call.Hero, enemy, won, type, Math.Min(date, call.Now), [call.Guild.Story]);
     }
 
     private static void FightDemon(Call call)

@@ -81,7 +81,10 @@ internal static class GuildRules
         call.Need(hero.GroupID == 0);
         call.Need(name.Trim() == name && name.Length is >= Writing.ShortestName and <= Writing.LongestName && name.Any(char.IsLetter)
             && name.AsSpan().IndexOfAny('/', '|') < 0 && call.Realm.Guilds.Find(name) == null, "groupname is not available");
-        var guild = new GuildRecord(new long[GuildRecord.Size], name, "§") { GroupID = call.Realm.Guilds.LastID + 1, Honor = 100, PortalEnemyLife = 100 };
+        var guild = new GuildRecord(new long[GuildRecord.Size], name, "§")
+        {
+            GroupID = call.Realm.Guilds.LastID + 1, Honor = 100, PortalEnemyLife = 100
+        };
         guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, call.Now);
         Enter(call, guild);
     }

@@ -48,7 +48,8 @@ internal static partial class TournamentRules
         var ranking = GetRanking(call.Realm);
         string name = call.Text(1);
         long rank = name.Length > 0
-            ? ranking.FindIndex(guild => call.Realm.Guilds.IsCalled(guild.ID, name) || name.Equals(GetName(guild.ID), StringComparison.OrdinalIgnoreCase)) + 1
+            ? ranking.FindIndex(guild =>
+                call.Realm.Guilds.IsCalled(guild.ID, name) || name.Equals(GetName(guild.ID), StringComparison.OrdinalIgnoreCase)) + 1
             : Math.Max(1, call.Amount(0));
         long first = rank - call.Number(2, 0, 50), last = rank + call.Number(3, 0, 50);
         var rows = from entry in ranking.Index()

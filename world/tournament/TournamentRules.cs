@@ -148,7 +148,7 @@ internal static partial class TournamentRules
         bool won = battle.Fight(me, monster, call.Chance) == me;
         if (won)
         {
-            call.Say("gtreward", DescribeReward(hero));
+            battle.Prize = $"gtreward:{DescribeReward(hero)}";
             own.Points += GetPoints(own.Level);
             own.PointsToday += GetPoints(own.Level);
             hero.Gain(Resource.Metal, GetMetal(own.Level));

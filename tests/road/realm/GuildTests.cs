@@ -274,8 +274,8 @@ public sealed class GuildTests
             game.Press(Key.Return);
             game.Stage.Advance(1);
             var screen = ScreenManager.Instance!.CurrentScreen!.Node;
-            var lives = screen.GetAllBelow<FighterBoard>(hidden: true).OrderBy(board => board.Rect.WorldCenter.X).Select(board => board.Life.TargetLife);
-            Assert.Equal(lives.First() == 0, screen.GetAllBelow<FightFigure>().Single(figure => figure.Motion == figure.Motions.Lie).IsLeft);
+            var left = screen.GetAllBelow<FighterBoard>(hidden: true).MinBy(board => board.Rect.WorldCenter.X)!;
+            Assert.Equal(left.Life.TargetLife == 0, screen.GetAllBelow<FightFigure>().Single(figure => figure.Motion == figure.Motions.Lie).IsLeft);
             return string.Join(" | ", screen.GetBelow<FightOutcome>()!.Node.GetAllBelow<VantorText>()
                 .Select(text => text.Text).Where(text => text != "Save replay"));
         }
