@@ -20,9 +20,14 @@ public static class InputHandler
             return false;
         }
         return !BlockKeyInputs && screen != null && IsInFront(screen)
-            && VantorInputField.ActiveInputField == null && !ItemCompareMenu.IsVisible
-            && PanelManager.Instance?.ChatPanel is not { IsVisible: true };
+            && VantorInputField.ActiveInputField == null && !IsMenuOpen
+            && PanelManager.Instance?.ChatPanel is not { IsVisible: true }
+            // Nor does a key act on what the pointer is just changing.
+            && GameLoop.Current.Pointer.Dragged == null;
     }
+
+    private static bool IsMenuOpen => VantorContextMenu.IsOpen || ItemCompareMenu.IsVisible
+        || ScreenManager.IsPortrait && PanelManager.Instance?.FramePanel is { ButtonPanelVisible: true };
 
     private static bool IsInFront(AScreen screen)
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Reflection;
 using VantorGames.Core.Sounds;
+using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.World.Legendary;
@@ -33,6 +34,18 @@ public sealed class DoorTests
         game.Stage.Press(Key.Right);
         game.WaitFor(() => Road.Screen == ScreenType.DungeonRoom);
         Assert.Equal((1, 0, 1), (Run.Room, Run.Keys, Requests(game)));
+    }
+
+    [Theory]
+    [InlineData(PointerButton.Left, 1)]
+    [InlineData(PointerButton.Right, 0)]
+    [InlineData(PointerButton.Middle, 0)]
+    public void Only_the_left_mouse_button_chooses_a_door(PointerButton button, int room)
+    {
+        using var game = AtDoors(hero => hero.SetDoors(Dark, Dark));
+        game.Stage.Click(game.Stage.Loop.Scene.Root.GetBelow<ClickArea>()!, button);
+        game.Stage.Advance(1);
+        Assert.Equal(room, Run.Room);
     }
 
     [Theory]

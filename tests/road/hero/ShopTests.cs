@@ -115,6 +115,20 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void No_key_buys_below_an_open_menu_or_while_a_thing_is_in_the_hand()
+    {
+        var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Weapon));
+        var (thing, mushrooms) = (Slots(DragDropArea.Backpack).First(slot => slot.Item != null), Purse.Mushrooms);
+        stage.Click(thing, PointerButton.Right);
+        _road!.Press(Key.Return);
+        Assert.Equal((true, ScreenType.Shop, mushrooms), (VantorContextMenu.IsOpen, Road.Top, Purse.Mushrooms));
+        _road.Press(Key.Escape);
+        Assert.Equal((false, ScreenType.Shop), (VantorContextMenu.IsOpen, Road.Top));
+        stage.Drag(thing, thing.Rect.WorldCenter + new System.Numerics.Vector2(20, 0), meanwhile: () => _road.Press(Key.Return));
+        Assert.Equal((ScreenType.Shop, mushrooms), (Road.Top, Purse.Mushrooms));
+    }
+
+    [Fact]
     public void The_smith_strikes_as_often_as_ordered_and_the_item_becomes_what_he_promised()
     {
         var stage = GiveRingToSmith("Improve", out var ring);

@@ -36,5 +36,8 @@ public sealed class ClickArea : HoverArea, IPointerClick
         base.OnPointerExit(pointer);
     }
 
-    public void OnPointerClick(PointerEvent pointer) => Clicked.Raise();
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == PointerButton.Left) Clicked.Raise();
+    }
 }

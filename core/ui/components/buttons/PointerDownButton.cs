@@ -7,7 +7,7 @@ namespace VantorGames.Core.UI.Components;
 public sealed class PointerDownButton : Component, IHitArea, IPointerPress
 {
     public Signal OnPress { get; } = new();
-    /// <summary>Answers the right button, which otherwise counts as the left one.</summary>
+    /// <summary>Answers the right button.</summary>
     public Signal OnRightPress { get; } = new();
 
     public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
@@ -15,7 +15,7 @@ public sealed class PointerDownButton : Component, IHitArea, IPointerPress
     public void OnPointerDown(PointerEvent pointer)
     {
         if (Node.Get<VantorButton>() is { IsInteractable: false }) return;
-        if (pointer.Button == PointerButton.Right && OnRightPress.IsHeard) OnRightPress.Raise();
-        else OnPress.Raise();
+        if (pointer.Button == PointerButton.Left) OnPress.Raise();
+        else if (pointer.Button == PointerButton.Right) OnRightPress.Raise();
     }
 }

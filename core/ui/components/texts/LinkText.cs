@@ -32,7 +32,7 @@ public sealed class LinkText(TextBlock text) : Component, IHitArea, IPointerOver
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (text.LinkAt(pointer.Position) is { } link) HandleLinkClick?.Invoke(link.Id, link.Text);
+        if (pointer.Button == PointerButton.Left && text.LinkAt(pointer.Position) is { } link) HandleLinkClick?.Invoke(link.Id, link.Text);
     }
 
     /// <summary>Two links may stand side by side, and the text may change under the pointer.</summary>

@@ -64,7 +64,7 @@ public class VantorInputField : TextInput
     public override void OnPointerClick(PointerEvent pointer)
     {
         base.OnPointerClick(pointer);
-        if (Label.LinkAt(pointer.Position) is { } link) HandleLinkClick?.Invoke(link.Id, link.Text);
+        if (pointer.Button == PointerButton.Left && Label.LinkAt(pointer.Position) is { } link) HandleLinkClick?.Invoke(link.Id, link.Text);
     }
 
     public override bool OnKey(RawInput.KeyDown key)

@@ -54,6 +54,7 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
+        if (_language.IsOpen) return;
         if (Keys.WentUp(Key.Up)) _guildList.SelectPrevious(clickOnEntry: true);
         else if (Keys.WentUp(Key.Down)) _guildList.SelectNext(clickOnEntry: true);
     }

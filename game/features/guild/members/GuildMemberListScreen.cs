@@ -72,6 +72,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
 
     protected override void HandleKeyInput()
     {
+        if (_language.IsOpen) return;
         if (Keys.WentUp(Key.Up)) _memberList.SelectPrevious(clickOnEntry: true);
         else if (Keys.WentUp(Key.Down)) _memberList.SelectNext(clickOnEntry: true);
     }

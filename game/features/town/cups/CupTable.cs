@@ -112,6 +112,6 @@ internal sealed class ShellGameClickArea : VantorButton
     public override void OnPointerUp(PointerEvent pointer)
     {
         base.OnPointerUp(pointer);
-        ClickAction?.Invoke();
+        if (pointer.Button == PointerButton.Left) ClickAction?.Invoke();
     }
 }

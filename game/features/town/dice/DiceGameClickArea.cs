@@ -22,7 +22,10 @@ public sealed class DiceGameClickArea(DiceGameScreen screen, DiceGameComponent d
 
     public void OnPointerDown(PointerEvent pointer) { }
 
-    public void OnPointerUp(PointerEvent pointer) => ClickAction(PointOf(pointer));
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer.Button == PointerButton.Left) ClickAction(PointOf(pointer));
+    }
 
     public void Frame() => Hover(_hovering != null && screen.AreDiceInteractable ? diceGame.GetHoveredDice(PointOf(_hovering)) : -1);
 
