@@ -116,6 +116,24 @@ public sealed class LegendaryRunTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_the_way_to_new_offers_costs_one_mushroom()
+    {
+        EnterRoom(Special_Merchant, then: hero =>
+        {
+            hero.Legendary.Total[0] = 1;
+            hero.Legendary.FillMerchant(Special_Merchant, new Random(1));
+        });
+        _road.Click("See offers");
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        _road.Click("New offers");
+        _road.Click("New offers");
+        Assert.Equal(mushrooms - 1, Road.Model.Ressources.Mushrooms);
+        _road.Wait(0.5);
+        _road.Click("New offers");
+        Assert.Equal(mushrooms - 2, Road.Model.Ressources.Mushrooms);
+    }
+
+    [Fact]
     public void What_does_not_fit_into_the_backpack_waits_in_its_room()
     {
         EnterRoom(Container, (long)ContainerType.ChestGold);

@@ -124,16 +124,18 @@ public sealed class FortressTests
         Assert.Equal(ScreenType.FortressAttack, Road.Top);
     }
 
-    [Fact]
-    public void A_double_click_on_the_free_way_to_the_next_neighbour_pays_nothing()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_double_click_finds_one_neighbour(bool isFree)
     {
         using var game = Enter();
         game.Click("Attack");
-        game.Wait(Fortress.NextFreeTryTimeLeft + 1);
-        long coins = Road.Model.Ressources.Coins;
+        if (isFree) game.Wait(Fortress.NextFreeTryTimeLeft + 1);
+        long coins = Road.Model.Ressources.Coins, price = isFree ? 0 : Road.Model.RerollTimes.FortressRerollPrice;
         game.Click("Next");
         game.Click("Next");
-        Assert.Equal((false, coins), (Fortress.HasFreeTry, Road.Model.Ressources.Coins));
+        Assert.Equal((false, coins - price), (Fortress.HasFreeTry, Road.Model.Ressources.Coins));
     }
 
     [Fact]

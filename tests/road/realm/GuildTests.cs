@@ -199,6 +199,18 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void A_double_click_gives_one_level_to_the_guild_and_no_second_one_at_another_price()
+    {
+        using var game = OnOwnPage();
+        game.Click("Skills");
+        var (improve, mushrooms) = (Find<GuildUpgradeTabView>().Node.GetBelow<SmallButton>()!, Road.Model.Ressources.Mushrooms);
+        long price = improve.Price.AmountOf(Good.Mushrooms);
+        game.Click(improve);
+        game.Click(improve);
+        Assert.Equal(mushrooms - price, Road.Model.Ressources.Mushrooms);
+    }
+
+    [Fact]
     public void An_empty_purse_declares_no_war_and_starts_no_raid()
     {
         using var game = OnOwnPage();

@@ -142,6 +142,17 @@ public sealed partial class TournamentTests
     }
 
     [Fact]
+    public void A_double_click_on_the_way_to_new_snacks_costs_one_mushroom()
+    {
+        using var game = Joined();
+        SwitchView(game);
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        game.Click("New snacks");
+        game.Click("New snacks");
+        Assert.Equal(mushrooms - 1, Road.Model.Ressources.Mushrooms);
+    }
+
+    [Fact]
     public void The_rope_switches_behind_shut_doors_and_only_when_it_is_pulled_down()
     {
         using var game = Joined();

@@ -135,7 +135,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     /// <summary>Where the server has just found nobody, it is not asked again at once.</summary>
     private void OnChangeOpponentClicked()
     {
-        if (!_opponent.Next.IsInteractable) return;
+        if (!_opponent.Next.IsInteractable || GameLoop.Current.Pointer.IsDoubleClick) return;
         _waitsToSearch = Own.NextEnemyID <= 0;
         OnSoldierSliderChanged();
         if (_waitsToSearch) new Sequence().Call(SearchDelay, ChangeOpponent).Play(this);

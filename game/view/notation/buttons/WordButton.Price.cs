@@ -5,9 +5,8 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public abstract partial class WordButton : IFrameStep
 {
-    private bool _isTooDear, _isPriceMeant, _wasFree;
-
-    private bool IsDear => Price.AmountOf(Good.Mushrooms) + Price.AmountOf(Good.Hourglasses) > 0;
+    private bool _isTooDear;
+    private Price _priceMeant = Price.Free;
 
     /// <summary>Stands after the words. While the player cannot pay, it is red and the button is disabled and tells what is missing.</summary>
     public Price Price
@@ -61,16 +60,16 @@ public abstract partial class WordButton : IFrameStep
         if (Price.IsTooDear != _isTooDear) ShowPrice();
     }
 
-    /// <summary>A double click that was meant for what stood here before pays no mushrooms or hourglasses, and no gold when that was free.</summary>
+    /// <summary>Quick clicks on one price all count, but none pays more than what stood here at the first.</summary>
     public override void OnPointerDown(PointerEvent pointer)
     {
-        if (pointer.ClickCount == 1) (_isPriceMeant, _wasFree) = (IsDear && !pointer.IsStray, Price.IsFree);
+        if (pointer.ClickCount == 1) _priceMeant = pointer.IsStray ? Price.Free : Price;
         base.OnPointerDown(pointer);
     }
 
     public override void OnPointerClick(PointerEvent pointer)
     {
-        if (IsDear ? _isPriceMeant : !_wasFree || Price.AmountOf(Good.Coins) == 0) base.OnPointerClick(pointer);
+        if (!Price.IsMoreThan(_priceMeant)) base.OnPointerClick(pointer);
     }
 
     protected override void OnClicked()

@@ -48,6 +48,9 @@ public sealed class Price
 
     public static Price operator +(Price first, Price second) => new([.. first._costs, .. second._costs]) { IsOwed = first.IsOwed && second.IsOwed };
 
+    /// <summary>It takes more of some good, or another one.</summary>
+    public bool IsMoreThan(Price other) => IsOwed && Array.Exists(_costs, cost => cost.Amount > other.AmountOf(cost.Good));
+
     public long AmountOf(Good good) => _costs.Where(cost => cost.Good == good).Sum(cost => cost.Amount);
 
     public long Missing(Cost cost) => IsOwed ? Math.Max(0, cost.Amount - cost.Good.Owned(GameModelManager.CurrentGameModel)) : 0;

@@ -52,7 +52,10 @@ public sealed partial class GuildTournamentShopScreen : ALiftView
     public void OnSnackPurchaseClicked(int slot, GuildTournamentSnackPurchaseData offer, GuildTournamentSnackCurrency currency) =>
         Ask(new GroupTournamentShopBuyRequest(slot, offer.Snack.Type, offer.Cost, currency), OnSnackPurchaseDone);
 
-    public void OnNewGoodsClicked() => Ask(new GroupTournamentShopRerollRequest());
+    public void OnNewGoodsClicked()
+    {
+        if (!GameLoop.Current.Pointer.IsDoubleClick) Ask(new GroupTournamentShopRerollRequest());
+    }
 
     protected override void OnAskingChanged() => UpdateState();
 

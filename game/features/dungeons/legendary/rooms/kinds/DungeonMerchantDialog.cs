@@ -102,6 +102,7 @@ public sealed class DungeonMerchantDialog : RoomDialog
 
     private void OnMerchantRerollClicked()
     {
+        if (GameLoop.Current.Pointer.IsDoubleClick) return;
         RoomScreen.Release();
         (_isRerolling, Confirm.Interactable, _merchantRerollButton.Interactable) = (true, false, false);
         RoomScreen.SendOrRecover(new DungeonInteractRequest(DungeonInteractionType.MerchantReroll), () =>
