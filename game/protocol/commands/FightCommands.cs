@@ -10,7 +10,7 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
     protected override void DoExecute()
     {
         var request = getRequest(GameModel);
-        if (ARequest.IsRequestInProgress(request.RequestName)) return;
+        if (IsAskedAlready(request)) return;
         // The screen of the fight releases them.
         var release = followCommand == null ? null : GameModel.PostponedResponses.Hold([.. PostponedResponses.Outcome, "unlockfeature"]);
         request.ResponseAction = response => OnResponse(response, release);
@@ -18,6 +18,9 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
     }
 
     protected virtual void OnFought() { }
+
+    /// <summary>There is one fight at a time, whoever it is with.</summary>
+    protected virtual bool IsAskedAlready(ARequest request) => ARequest.IsRequestInProgress(request.RequestName);
 
     private void OnResponse(Response response, Action? release)
     {

@@ -26,6 +26,9 @@ public sealed class UnderworldGatherCommand(UnderworldBuildingType building, ACo
 {
     public override bool CanExecute => base.CanExecute && GetResource(building) != UnderworldResourceType.None;
 
+    /// <summary>Each building has a store of its own.</summary>
+    protected override bool IsAskedAlready(ARequest request) => ARequest.Requests.Any(other => other.ToString() == request.ToString());
+
     private static UnderworldResourceType GetResource(UnderworldBuildingType building) => building switch
     {
         UnderworldBuildingType.GoldPit => UnderworldResourceType.Gold,

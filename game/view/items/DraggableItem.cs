@@ -60,7 +60,7 @@ public partial class DraggableItem : Selectable, IPointerClick
         {
             if (Clock.RealTime - _pressed < LongestTap) OpenMenu();
         }
-        else if (pointer.ClickCount == 2) Menu.MainAction?.Invoke();
+        else if (pointer.ClickCount == 2) DoMostLikely();
         else if (pointer.ClickCount == 1 && Clock.RealTime - _pressed < LongestTap) Run(OpenMenuLater());
     }
 
@@ -121,6 +121,8 @@ public partial class DraggableItem : Selectable, IPointerClick
     private static GameModel Model => GameModelManager.CurrentGameModel;
     private static bool IsAnyDragged => MostRecentlyDragged.Alive() is { IsDragged: true };
     private bool CanBeUsed => Item != null && (CanDrag || ItemHelper.IsOwnedByPlayer(Item, Model, checkCompanions: true));
+    /// <summary>It is for sale, or worn, so that whoever takes it needs room for it.</summary>
+    private bool ComesToBackpack => Area is DragDropArea.WeaponShop or DragDropArea.MagicShop || Area.IsEquipment();
     private OpenItemContextMenuAction Menu => new(Area, SlotNumber, Item!);
 
     private IEnumerator<Wait> OpenMenuLater()
@@ -133,8 +135,20 @@ public partial class DraggableItem : Selectable, IPointerClick
     {
         ToolTip.Hide();
         if (ScreenManager.IsPortrait) ItemCompareMenu.Open(Area, SlotNumber, Item!);
-        else Menu.Execute();
+        else if (Menu.HasEntries) Menu.Execute();
+        else if (ComesToBackpack) TellThatBackpackIsFull();
     }
+
+    /// <summary>Where nothing is likely, the menu tells what else there is.</summary>
+    private void DoMostLikely()
+    {
+        if (Menu.MainAction is { } action) action();
+        else if (ComesToBackpack) TellThatBackpackIsFull();
+        else OpenMenu();
+    }
+
+    private void TellThatBackpackIsFull() =>
+        FloatingTextManager.CreateLocalized(Node, "floating_error_no_backspace_free")?.Text.Color = ColorProvider.FontColors.Red;
 
     private void PointerEnter()
     {

@@ -121,6 +121,7 @@ public sealed partial class ItemCompareMenu : SingletonBehaviour<ItemCompareMenu
             [{ EquipItem: not null }] => [new EquipButtonsComponent().Setup(area, slot, item)],
             [var only] => [ButtonOf(new MainButton(), only)],
             [] when area.IsEquipment() => [ButtonOf(new WoodButton(), makeRoom)],
+            [{ Action: null }, ..] when area is DragDropArea.WeaponShop or DragDropArea.MagicShop => [ButtonOf(new WoodButton(), makeRoom)],
             [] => [],
             [{ EquipItem: null } left, { EquipItem: null } right] =>
                 [ButtonOf(new MainButton(), InTwoLines(left)), ButtonOf(new WoodButton(), InTwoLines(right))],

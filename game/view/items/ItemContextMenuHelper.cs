@@ -80,6 +80,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         // The shopkeeper answers those who cannot pay.
         (button.WorksWhenTooDear, button.Price) = (true, entry.Cost);
         if (entry.ButtonColor is { } color) button.WriteIn(color);
+        // In a colour of its own, a line without an action tells why there is none.
+        button.NoChildDisabledState = entry.ButtonColor != null;
         return button.OnClick(() =>
         {
             if (entry.NeedsConfirmation && caption.Text != entry.Question)
@@ -112,7 +114,9 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         get
         {
             var (cost, words) = (Price.Coins(item.Coins) + Price.Mushrooms(item.Mushrooms), ItemLocaHelper.GetPriceString(item));
-            return [new(LocaProvider.Localize("buy"), MoveToBackpack()) { Price = cost.IsTooDear ? words.MakeRed() : words, Cost = cost }];
+            var buy = MoveToBackpack();
+            yield return new(LocaProvider.Localize("buy"), buy) { Price = cost.IsTooDear ? words.MakeRed() : words, Cost = cost };
+            if (buy == null) yield return new(LocaProvider.Localize("backpack_full"), null, Colors.Red);
         }
     }
 
@@ -132,7 +136,9 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     }
 
     private Action? MoveToBackpack() =>
-        _model.Players.Own.OwnInventory.TryGetFreeBackpackSlot(out var freeArea, out int freeSlot) ? MoveTo(freeArea, freeSlot) : null;
+        _model.Players.Own.OwnInventory.TryGetFreeBackpackSlot(out var freeArea, out int freeSlot) ? MoveTo(freeArea, freeSlot)
+        : MoveItemAction.IsUsedAtOnce(item.Type) ? MoveTo(DragDropArea.Backpack)
+        : null;
 
     private Action MoveTo(DragDropArea targetArea, int targetSlot = 0, Action<Response>? callback = null) =>
         () => new MoveItemAction(area, slot, item, targetArea, targetSlot) { AfterMoveAction = callback }.Execute();

@@ -5,6 +5,7 @@ public abstract partial class AHZScreen<T>
 {
     // The level comes before what it opens, so they keep their order.
     private readonly List<string> _heldBack = [];
+    private readonly Dictionary<object, ARequest> _asked = [];
     // Answers to any other question come too late.
     private object? _question;
 
@@ -38,6 +39,19 @@ public abstract partial class AHZScreen<T>
         if (IsAsking) return;
         button.Interactable = false;
         Ask(command);
+    }
+
+    /// <summary>
+    /// For what can be asked beside everything else, such as the emptying of several stores. Only what is awaited about the same thing is
+    /// not asked again.
+    /// </summary>
+    /// <returns>It has been sent.</returns>
+    protected bool AskAbout(object thing, ACommand command)
+    {
+        if (IsBeingLeft || _asked.TryGetValue(thing, out var earlier) && ARequest.Requests.Contains(earlier)) return false;
+        if (ARequest.SentBy(command.Execute) is not { } request) return false;
+        _asked[thing] = request;
+        return true;
     }
 
     /// <summary>The same for what takes several requests. It calls the action that it is given with the last answer.</summary>

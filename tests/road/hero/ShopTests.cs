@@ -1,7 +1,9 @@
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
+using VantorGames.World.Players;
 using Resource = VantorGames.World.Players.Resource;
+using Slot = VantorGames.HarnockAndZindle.View.Slot;
 
 namespace VantorGames.Road.Tests;
 
@@ -112,6 +114,29 @@ public sealed class ShopTests : IDisposable
         stage.Settle();
         Assert.Equal(mushrooms - 1, Purse.Mushrooms);
         Assert.NotEqual(wares, Road.Model.WeaponShop.Items);
+    }
+
+    [Fact]
+    public void A_double_click_with_a_full_backpack_says_what_is_wrong_unless_the_ware_needs_no_room()
+    {
+        var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Magic));
+        _road!.Arrange(hero =>
+        {
+            while (hero.FreePlace >= 0) hero.Store(Wares.Find(hero, Quality.Good, new Random(1)));
+            hero.GetPlace(DragDropArea.MagicShop, 1)!.Put(new World.Players.Slot { Type = ItemType.Hourglass, PicIndex = 1, Coins = 1 });
+        });
+        var (wares, mushrooms, hourglasses) = (Slots(DragDropArea.MagicShop), Purse.Mushrooms, Purse.HourGlassCount);
+        foreach (var slot in new[] { wares[1], Slots(DragDropArea.Inventory).First(slot => slot.Item != null) })
+        {
+            for (int click = 0; click < 2; click++) stage.Click(slot);
+            stage.Settle();
+            Assert.Contains("The backpack is full", stage.Texts);
+            stage.Advance(4);
+            Assert.DoesNotContain("The backpack is full", stage.Texts);
+        }
+        for (int click = 0; click < 2; click++) stage.Click(wares[0]);
+        stage.Settle();
+        Assert.Equal((mushrooms - 1, hourglasses + 1), (Purse.Mushrooms, Purse.HourGlassCount));
     }
 
     [Fact]

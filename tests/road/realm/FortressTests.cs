@@ -1,5 +1,6 @@
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Network.Requests;
 
 namespace VantorGames.Road.Tests;
 
@@ -62,6 +63,21 @@ public sealed class FortressTests
         game.Click(Find(game, BuildingType.WoodCuttersHut));
         Assert.InRange(Road.Model.Ressources.Wood, wood + made, wood + made + 5);
         Assert.Equal(ScreenType.Fortress, Road.Top);
+    }
+
+    [Fact]
+    public void Two_stores_are_emptied_though_the_answer_about_the_first_is_still_on_its_way()
+    {
+        using var game = Enter();
+        game.Wait(3600);
+        var (wood, stone) = (Road.Model.Ressources.Wood + Fortress.WoodInStoreCalculated, Road.Model.Ressources.Stone + Fortress.StoneInStoreCalculated);
+        var (line, boxes) = (new SlowLine(game), ((ABuildingScreen)ScreenManager.Instance!.CurrentScreen!).BuildingInfoBoxes);
+        foreach (var building in new[] { BuildingType.WoodCuttersHut, BuildingType.WoodCuttersHut, BuildingType.Quarry })
+            game.Click(boxes[(int)building]);
+        Assert.Equal(2, ARequest.GetRequestCount("FortressGather"));
+        line.Open();
+        Assert.InRange(Road.Model.Ressources.Wood, wood, wood + 5);
+        Assert.InRange(Road.Model.Ressources.Stone, stone, stone + 5);
     }
 
     [Fact]
@@ -214,6 +230,29 @@ public sealed class FortressTests
         game.Click(panel.Node.GetBelow<HarnockAndZindle.View.SmallButton>()!);
         game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.WoodButton>()[0]);
         Assert.Equal((wood + hidden, 0L), (own.Wood, own.SecretWood));
+    }
+
+    [Fact]
+    public void The_secret_depot_brings_up_wood_and_stone_together()
+    {
+        using var game = Enter();
+        var own = Road.Model.Ressources;
+        var (wood, stone) = (own.SecretWood, own.SecretStone);
+        game.Arrange(hero =>
+        {
+            hero.TrySpend(World.Players.Resource.Wood, hero[World.Players.Resource.Wood]);
+            hero.TrySpend(World.Players.Resource.Stone, hero[World.Players.Resource.Stone]);
+        });
+        game.Run(new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog,
+            new(ScreenManager.Instance!.CurrentScreen!)));
+        var line = new SlowLine(game);
+        foreach (var panel in game.Stage.Loop.Scene.Root.GetAllBelow<FortressSecretDepotAmountSelection>())
+        {
+            game.Click(panel.Node.GetBelow<HarnockAndZindle.View.SmallButton>()!);
+            game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.WoodButton>()[0]);
+        }
+        line.Open();
+        Assert.Equal((wood, stone, 0L, 0L), (own.Wood, own.Stone, own.SecretWood, own.SecretStone));
     }
 
     [Fact]

@@ -56,8 +56,10 @@ public sealed class UnderworldTests : IDisposable
         GoDown();
         _road.Wait(Hour);
         var (souls, coins) = (Own.Souls + Underworld.SoulsInStoreCalculated, Own.Coins + Underworld.GoldInStoreCalculated);
+        var line = new SlowLine(_road);
         Click(SoulExtractor);
         Click(GoldPit);
+        line.Open();
         Assert.True(Own.Souls >= souls && Own.Coins >= coins && Road.Top == ScreenType.Underworld);
 
         int attribute = Underworld.GetUnit(UnderworldUnitType.Goblin).Attribute;

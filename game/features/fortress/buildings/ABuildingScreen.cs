@@ -38,11 +38,10 @@ public abstract class ABuildingScreen : AHZScreen<BuildingScreenProperties>, ISh
     }
 
     /// <summary>Empties the store of a building, which sets its tool to work again.</summary>
-    /// <returns>False when nothing was sent, because an answer is awaited.</returns>
+    /// <returns>False when nothing was sent, because its answer is awaited.</returns>
     public bool Gather(ABuildingComponent building, ACommand command)
     {
-        if (IsAsking || IsBeingLeft) return false;
-        Ask(command);
+        if (!AskAbout(building, command)) return false;
         var box = BuildingInfoBoxes[building.Number];
         box.IsWorking = true;
         box.Refresh();

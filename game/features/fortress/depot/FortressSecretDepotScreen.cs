@@ -65,8 +65,11 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
     }
 
     /// <summary>What has been brought up does not wait in the field for a second click.</summary>
-    private void Collect(ResourceType resource, long amount) => Ask(new FortressSecretDepotCollectRequest(resource, amount), response =>
+    private void Collect(ResourceType resource, long amount) => AskAbout(resource, new FortressSecretDepotCollectRequest(resource, amount)
     {
-        if (response.Success) (resource == ResourceType.Wood ? WoodPanel : StonePanel).ResetEnteredAmount();
+        ResponseAction = response =>
+        {
+            if (response.Success && Visible) (resource == ResourceType.Wood ? WoodPanel : StonePanel).ResetEnteredAmount();
+        }
     });
 }

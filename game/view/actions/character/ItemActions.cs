@@ -8,9 +8,7 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
     private const int AttributionLevel = 10;
     private const int LastEgg = 30;
 
-    // These are never put away but used, wherever they are dropped.
-    private readonly bool _isUsed = targetArea is DragDropArea.Backpack or DragDropArea.FortressChest && sourceItem.Type
-        is ItemType.Egg or ItemType.Key or ItemType.Hourglass or ItemType.Album or ItemType.Doll or ItemType.Heart or ItemType.NewWheel;
+    private readonly bool _isUsed = targetArea is DragDropArea.Backpack or DragDropArea.FortressChest && IsUsedAtOnce(sourceItem.Type);
 
     /// <summary>Runs when the server has agreed.</summary>
     public Action? MoveAction { get; set; }
@@ -20,6 +18,10 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
     /// <summary>A thing that is on its way already is not sent again, however often the player clicks.</summary>
     public override bool CanExecute =>
         base.CanExecute && !ARequest.Requests.Any(request => request is PlayerItemMoveRequest move && move.Source == (sourceArea, sourceSlot));
+
+    /// <summary>These are never put away but used, wherever they are dropped.</summary>
+    public static bool IsUsedAtOnce(ItemType type) => type
+        is ItemType.Egg or ItemType.Key or ItemType.Hourglass or ItemType.Album or ItemType.Doll or ItemType.Heart or ItemType.NewWheel;
 
     private DragDropArea TargetArea => _isUsed ? DragDropArea.Inventory : targetArea;
 
@@ -85,6 +87,8 @@ public sealed class OpenItemContextMenuAction(DragDropArea area, int slot, Item 
 
     /// <summary>What a double click does: the same as to drag the thing where it belongs.</summary>
     public Action? MainAction => _actions.MainAction;
+
+    public bool HasEntries => _actions.GetItemActions().Any();
 
     protected override IEnumerable<ContextEntry> Entries => _actions.GetItemActions();
 }
