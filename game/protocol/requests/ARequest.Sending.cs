@@ -50,6 +50,7 @@ public abstract partial class ARequest
 
     protected void HandleResponse(Response response)
     {
+        if (!response.IsOfWorld) NoteUnheard();
         ResponseHandling.HandleResponse(GameModel, response, handlePostponement: true);
         End(response);
         if (!response.ErrorHandled && !HasHappenedUnheard(response)) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));
@@ -61,9 +62,14 @@ public abstract partial class ARequest
     protected void HandleLoss(WebReply reply)
     {
         Log.Warning($"Network/HTTP Error: {reply.Error}");
-        if (NeedsSessionID) GameModel.Server.UnheardRequests.Add(ToString());
+        NoteUnheard();
         OnNetworkError?.Invoke(reply);
         End(Response.CreateLostResponse(Group));
+    }
+
+    private void NoteUnheard()
+    {
+        if (NeedsSessionID) GameModel.Server.UnheardRequests.Add(ToString());
     }
 
     private void End(Response response)

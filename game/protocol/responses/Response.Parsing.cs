@@ -19,6 +19,7 @@ public sealed partial class Response
         if (Log.Enabled) Log.Info($"Response: {PlainText.Original(WithoutSecrets(text))}");
         foreach (string part in text.Split('&'))
             if (part.IndexOf(':') is > 0 and var colon) response.AddPart(part, colon);
+        response.IsOfWorld = string.IsNullOrWhiteSpace(text) || response._hasOutcome || response._messages.Keys.Any(ResponseHandling.Knows);
         return response;
     }
 
@@ -42,10 +43,12 @@ public sealed partial class Response
         {
             case "": break;
             case "error":
+                _hasOutcome = true;
                 Success = false;
                 ErrorMessage = content;
                 break;
             case "success":
+                _hasOutcome = true;
                 Success = true;
                 break;
             default:

@@ -7,6 +7,7 @@ public sealed partial class Response
 
     private readonly OrderedDictionary<string, ADataType> _messages = [];
     private readonly Dictionary<string, string> _rawMessages = [];
+    private bool _hasOutcome;
 
     private Response(string group) => Group = group;
 
@@ -23,6 +24,10 @@ public sealed partial class Response
     public string? ErrorMessage { get; private set; }
     /// <summary>No answer came: the connection failed, it took too long, or the request was aborted.</summary>
     public bool IsLost { get; private init; }
+    /// <summary>
+    /// It names an outcome or a message of the game, or is empty. The page of a gateway does not, and the world's own reply got lost with it.
+    /// </summary>
+    public bool IsOfWorld { get; private set; } = true;
     /// <summary>Nobody needs to show an error. Whoever takes care of one sets it.</summary>
     public bool ErrorHandled { get => field || Success || IsLost; set; }
 

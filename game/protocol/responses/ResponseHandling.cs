@@ -32,6 +32,8 @@ internal static class ResponseHandling
         from row in table
         select row);
 
+    public static bool Knows(string name) => Handlers.ContainsKey(name);
+
     /// <param name="handlePostponement">Messages that a screen wants later are held back.</param>
     public static void HandleResponse(GameModel model, Response response, bool handlePostponement)
     {

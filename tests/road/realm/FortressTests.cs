@@ -70,14 +70,15 @@ public sealed class FortressTests
     {
         using var game = Enter();
         game.Wait(3600);
-        var (wood, stone) = (Road.Model.Ressources.Wood + Fortress.WoodInStoreCalculated, Road.Model.Ressources.Stone + Fortress.StoneInStoreCalculated);
+        var own = Road.Model.Ressources;
+        var (wood, stone) = (own.Wood + Fortress.WoodInStoreCalculated, own.Stone + Fortress.StoneInStoreCalculated);
         var (line, boxes) = (new SlowLine(game), ((ABuildingScreen)ScreenManager.Instance!.CurrentScreen!).BuildingInfoBoxes);
         foreach (var building in new[] { BuildingType.WoodCuttersHut, BuildingType.WoodCuttersHut, BuildingType.Quarry })
             game.Click(boxes[(int)building]);
         Assert.Equal(2, ARequest.GetRequestCount("FortressGather"));
         line.Open();
-        Assert.InRange(Road.Model.Ressources.Wood, wood, wood + 5);
-        Assert.InRange(Road.Model.Ressources.Stone, stone, stone + 5);
+        Assert.InRange(own.Wood, wood, wood + 5);
+        Assert.InRange(own.Stone, stone, stone + 5);
     }
 
     [Fact]

@@ -152,6 +152,25 @@ public sealed class OtherServerTests : IDisposable
         Assert.Equal("Back", Road.Model.Players.Own.Description);
     }
 
+    [Theory]
+    [InlineData("<html><body>Hotel login: please pay at https://hotel.test</body></html>")]
+    [InlineData("We are busy.")]
+    public void After_a_page_that_no_world_has_written_the_game_comes_back_to_the_truth(string page)
+    {
+        Connect();
+        Begin("Anna");
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        foreach (var (request, state) in new (ARequest, ActionStatus)[]
+            { (new PlayerAdventureStartRequest(1, false), ActionStatus.Questing), (new PlayerAdventureStopRequest(), ActionStatus.None) })
+        {
+            _instead.Enqueue(Page.Of(page));
+            _road.Run(request);
+            _road.Run(new PollRequest());
+            Assert.Equal(state, Road.Model.GameStateMachine.ActionStatus);
+        }
+        Assert.False(Road.Model.Server.HasMissedReply);
+    }
+
     [Fact]
     public void Whoever_is_not_let_in_again_after_a_lost_reply_is_logged_out()
     {
