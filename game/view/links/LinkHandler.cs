@@ -1,3 +1,4 @@
+using System.Text;
 using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.HarnockAndZindle.View;
@@ -90,15 +91,16 @@ public static class LinkHandler
     /// <summary>Shows an address from a stranger whole before it is opened.</summary>
     public static void OpenUrlWithConfirmation(string url)
     {
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address)) return;
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || HostOf(address) is not { } host) return;
         if (WebConstants.IsOnlyInGame(url))
         {
             JavaScriptCalls.OpenURL(url);
             return;
         }
         // Capitals tell apart what looks alike in small letters.
-        string opened = address.Scheme is not ("http" or "https") ? address.AbsoluteUri
-            : $"{address.Scheme}://{address.Host.ToUpperInvariant()}{(address.IsDefaultPort ? "" : $":{address.Port}")}{address.PathAndQuery}"
+        string opened = address.Scheme is not ("http" or "https")
+            ? host == address.Host ? address.AbsoluteUri : address.AbsoluteUri.Replace(address.Host, host)
+            : $"{address.Scheme}://{host.ToUpperInvariant()}{(address.IsDefaultPort ? "" : $":{address.Port}")}{address.PathAndQuery}"
                 + $"{address.Fragment}";
         new OpenDialogAction(new DialogScreenProperties
         {
@@ -109,6 +111,22 @@ public static class LinkHandler
             ForceShowCancelButton = true,
             OKPointerDownAction = () => JavaScriptCalls.OpenURL(opened),
         }).Execute();
+    }
+
+    /// <summary>Foreign letters can look like others, so they are written as the network writes them. Nothing for a host that cannot exist.</summary>
+    private static string? HostOf(Uri address)
+    {
+        try
+        {
+            string host = Ascii.IsValid(address.Host) ? address.Host : address.IdnHost;
+            if (Ascii.IsValid(host)) return host;
+        }
+        catch (UriFormatException)
+        {
+            // It has letters that no name may have.
+        }
+        Log.Warning("A link leads to a host that cannot exist.");
+        return null;
     }
 
     private static string InLines(string address) =>

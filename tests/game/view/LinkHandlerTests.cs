@@ -31,12 +31,21 @@ public sealed class LinkHandlerTests : IDisposable
     [Theory]
     [InlineData("https://paypal.test:443/a", "https://PAYPAL.TEST/a")]
     [InlineData("mailto:anna@game.test", "mailto:anna@game.test")]
+    [InlineData("https://\u0440\u0430ypal.test/a", "https://XN--YPAL-43D9G.TEST/a")]
+    [InlineData("mailto:anna@\u0440\u0430ypal.test", "mailto:anna@xn--ypal-43d9g.test")]
     public void An_address_of_a_stranger_is_shown_before_it_opens(string address, string shown)
     {
         LinkHandler.HandleLinkClick($"urlc:{address}", "Click me!");
         Assert.Equal((shown, null), (_game.Dialog.ContentTextValues!.Single(), OpenedAddress));
         _game.Dialog.OKPointerDownAction!();
         Assert.Equal(shown, OpenedAddress);
+    }
+
+    [Fact]
+    public void A_link_to_a_host_that_cannot_exist_asks_nothing()
+    {
+        LinkHandler.HandleLinkClick("urlc:https://pay\u2024pal.test", "Click me!");
+        Assert.Equal(ScreenType.None, _game.Top);
     }
 
     [Fact]
