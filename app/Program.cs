@@ -8,13 +8,8 @@ using VantorGames.Engine.Window;
 
 const string folder = "harnock-and-zindle";
 
-if (!SystemLibraries.HaveIcu)
-{
-    // Even the console of .NET needs it.
-    using var errors = new FileStream(new SafeFileHandle(2, ownsHandle: false), FileAccess.Write);
-    errors.Write("The system's libicu is missing (on Debian libicu with a number, such as libicu72).\n"u8);
-    return 1;
-}
+if (!SystemLibraries.HaveIcu) return Miss("The system's libicu is missing (on Debian libicu with a number, such as libicu72).\n"u8);
+if (!SystemLibraries.HaveOpenSsl) return Miss("The system's libssl is missing (on Debian libssl with a number, such as libssl3).\n"u8);
 
 using var log = new LogFile(Path.Combine(UserFolders.Cache(folder), "errors.log"));
 NativeHeap.ReturnPictures();
@@ -29,6 +24,14 @@ catch (UsageException mistake)
 {
     Console.Error.WriteLine(mistake.Message);
     return 2;
+}
+
+static int Miss(ReadOnlySpan<byte> words)
+{
+    // Even the console of .NET needs libicu.
+    using var errors = new FileStream(new SafeFileHandle(2, ownsHandle: false), FileAccess.Write);
+    errors.Write(words);
+    return 1;
 }
 
 static int Run(Options options)
