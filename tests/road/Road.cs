@@ -107,6 +107,13 @@ public sealed class Road : IDisposable
         Click(what);
     }
 
+    /// <summary>Reads what something costs, and presses Return for it. At once, that would have been meant for what was there before.</summary>
+    public void Pay()
+    {
+        Wait(0.5);
+        Press(Key.Return);
+    }
+
     /// <summary>Presses a key, and waits for whatever follows from it.</summary>
     public void Press(Key key)
     {

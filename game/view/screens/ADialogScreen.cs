@@ -67,7 +67,7 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) OnOkClicked();
+        if (IsConfirmedFor(_okButton)) OnOkClicked();
     }
 
     private long SecondsLeft => Math.Max(0, (long)Math.Ceiling(Properties.EndTime - GameModel.Server.EstimatedServerTime));

@@ -23,6 +23,8 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     protected static InputState Keys => GameLoop.Current.Input;
     /// <summary>For <see cref="HandleKeyInput"/>: Return was let go, without Alt.</summary>
     protected static bool IsConfirmed => Keys.WentUp(Key.Return) && !InputHandler.IsAltHeld;
+    /// <summary>The same for a button that may cost mushrooms or hourglasses. A second quick press was meant for what was there before.</summary>
+    protected static bool IsConfirmedFor(WordButton button) => IsConfirmed && button.IsPriceRead;
 
     /// <summary>The part of the stage that an upright window shows.</summary>
     protected virtual StagePage UprightPage => StagePage.Middle;

@@ -41,7 +41,7 @@ public sealed class DungeonTests
         game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
         long mushrooms = Road.Model.Ressources.Mushrooms;
         game.Outage.Loses = "PlayerDungeonBattle";
-        game.Press(Key.Return);
+        game.Pay();
         game.Outage.Mend();
         game.Press(Key.Return);
         game.Arrange(hero => Assert.Equal(mushrooms - 1, hero[World.Players.Resource.Mushrooms]));

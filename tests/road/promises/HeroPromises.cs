@@ -33,7 +33,7 @@ internal static class HeroPromises
             Taken = game =>
             {
                 game.Click(FirstFight);
-                game.Press(Key.Return);
+                game.Pay();
                 game.WaitFor(() => Road.Top == ScreenType.Fight);
             },
         },

@@ -92,7 +92,7 @@ internal static class PastimePromises
             {
                 game.Click("Long night");
                 game.Click("Buy");
-                game.Press(Key.Return);
+                game.Pay();
             },
         },
     ];

@@ -46,7 +46,7 @@ internal static class ShopPromises
             Taken = game =>
             {
                 game.Click(Buttons.Find("New wares"));
-                if (Road.Top == ScreenType.Dialog) game.Press(Key.Return);
+                if (Road.Top == ScreenType.Dialog) game.Pay();
             },
         },
         OfMenu("A sale", "Sell"),
@@ -165,7 +165,7 @@ internal static class ShopPromises
         Taken = game =>
         {
             game.Click(Buttons.Find(order));
-            game.Press(Key.Return);
+            game.Pay();
         },
     };
 

@@ -103,7 +103,7 @@ public sealed class CelebrationTests
         foreach (var key in (Key[])[Key.Left, Key.Left, Key.Return, Key.Return])
         {
             Assert.Equal(0, Road.Model.Players.Own.Mount);
-            game.Stage.Advance(0.2);
+            game.Stage.Advance(0.5);
             game.Press(key);
         }
         Assert.Equal((3, StableButtonState.Extend), (Road.Model.Players.Own.Mount, stable.CurrentButtonState));

@@ -246,7 +246,7 @@ public sealed class PastimeTests
         game.Click("Cancel");
         game.Click("More income");
         game.Click("Buy");
-        game.Press(Key.Return);
+        game.Pay();
         Assert.Equal((ScreenType.IdleGame, 1L, mushrooms - 10), (Road.Top, Band.MoneyUpgrade[0], Road.Model.Ressources.Mushrooms));
     }
 

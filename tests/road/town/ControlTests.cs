@@ -21,6 +21,35 @@ public sealed class ControlTests
         }
     }
 
+    [Fact]
+    public void The_second_of_two_quick_Returns_pays_for_nothing_that_the_first_has_brought()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        var own = Road.Model.Ressources;
+        var (mushrooms, hourglasses) = (own.Mushrooms, own.HourGlassCount);
+        game.Run(new OpenQuestGiverCommand());
+        game.Wait(1);
+        PressTwice();
+        Assert.Equal((ScreenType.Adventure, hourglasses), (Road.Top, own.HourGlassCount));
+        game.Wait(0.5);
+        PressTwice();
+        Assert.NotEqual(ScreenType.Adventure, Road.Top);
+
+        game.Arrange((hero, realm) => hero.PvpNextFreeFight = realm.Now + 3600);
+        game.Run(new OpenArenaCommand(ScreenType.Arena));
+        game.Wait(1);
+        game.Press(Key.Right);
+        PressTwice();
+        Assert.Equal((ScreenType.PvPPrefightDialog, mushrooms), (Road.Top, own.Mushrooms));
+        game.Pay();
+        Assert.Equal(ScreenType.Fight, Road.Top);
+
+        void PressTwice()
+        {
+            for (int press = 0; press < 2; press++) game.Press(Key.Return);
+        }
+    }
+
     [Theory]
     [InlineData("desktop")]
     [InlineData("phone")]

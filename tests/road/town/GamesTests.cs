@@ -203,7 +203,7 @@ public sealed class GamesTests
         game.Run(new OpenWheelCommand(ScreenType.Wheel));
         long mushrooms = Road.Model.Ressources.Mushrooms;
         if (isRefused) game.Outage.Rewrites = _ => "Error:no more turns today";
-        game.Press(Key.Return);
+        game.Pay();
         game.Outage.Rewrites = null;
         Assert.Equal(mushrooms - (isRefused ? 0 : 1), Road.Model.Ressources.Mushrooms);
         Assert.Contains(isRefused ? "The wheel rests until tomorrow" : "Skip", game.Stage.Texts);
@@ -218,7 +218,7 @@ public sealed class GamesTests
         long mushrooms = Road.Model.Ressources.Mushrooms;
         game.Outage.Rewrites = reply =>
             string.Join('&', reply.Split('&').Where(message => !message.StartsWith("resources", StringComparison.Ordinal)));
-        game.Press(Key.Return);
+        game.Pay();
         Assert.Equal(mushrooms, Road.Model.Ressources.Mushrooms);
         Assert.Contains("Skip", game.Stage.Texts);
     }
@@ -233,9 +233,9 @@ public sealed class GamesTests
         game.Run(new OpenWheelCommand(ScreenType.Wheel));
         long mushrooms = Road.Model.Ressources.Mushrooms;
         (game.Outage.IsCut, game.Outage.Loses) = (!hasReachedTheWorld, "WheelOfFortune");
-        game.Press(Key.Return);
+        game.Pay();
         game.Outage.Mend();
-        game.Press(Key.Return);
+        game.Pay();
         Assert.Equal(mushrooms - 1, Road.Model.Ressources.Mushrooms);
     }
 

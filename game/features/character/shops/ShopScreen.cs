@@ -84,7 +84,7 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) OnNewGoodsClicked();
+        if (IsConfirmedFor(NewGoodsButton)) OnNewGoodsClicked();
     }
 
     private void Greet()

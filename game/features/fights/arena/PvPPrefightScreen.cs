@@ -56,7 +56,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) OnOkClicked();
+        if (IsConfirmedFor(_ok)) OnOkClicked();
     }
 
     /// <returns>The attributes of the one who is shown.</returns>

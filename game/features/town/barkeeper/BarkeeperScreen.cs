@@ -61,7 +61,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 
     protected override void HandleKeyInput()
     {
-        if (!IsConfirmed || _rewardTrackPanel.Shown) return;
+        if (!IsConfirmedFor(_drink) || _rewardTrackPanel.Shown) return;
         if (Tavern.CanDrink) OnDrinkClicked();
         else OnCloseClicked();
     }

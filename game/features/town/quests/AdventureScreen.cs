@@ -91,7 +91,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _skip is { Node.ActiveSelf: true, IsInteractable: true }) OnSkipClicked();
+        if (IsConfirmedFor(_skip) && _skip is { Node.ActiveSelf: true, IsInteractable: true }) OnSkipClicked();
     }
 
     protected override void OnAskingChanged() => UpdateSkipJourneyButtons();

@@ -49,7 +49,7 @@ public sealed class GoldenFrameGuyScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) OnBuyClicked();
+        if (IsConfirmedFor(_buy)) OnBuyClicked();
     }
 
     private void OnBuyClicked()

@@ -90,7 +90,7 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && IsSpinButtonInteractbale) OnSpinClicked();
+        if (IsConfirmedFor(_spinButton) && IsSpinButtonInteractbale) OnSpinClicked();
     }
 
     protected override void OnAskingChanged() => UpdateSpinInfo();

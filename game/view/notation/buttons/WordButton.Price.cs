@@ -5,8 +5,12 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public abstract partial class WordButton : IFrameStep
 {
+    // Whoever presses a key twice has not read by then what the first press has brought.
+    private const double SecondsToRead = 0.4;
+
     private bool _isTooDear;
     private Price _priceMeant = Price.Free;
+    private double _pricedSince;
 
     /// <summary>Stands after the words. While the player cannot pay, it is red and the button is disabled and tells what is missing.</summary>
     public Price Price
@@ -15,10 +19,14 @@ public abstract partial class WordButton : IFrameStep
         set
         {
             if (field == value) return;
+            if (value.IsMoreThan(field)) _pricedSince = Clock.RealTime;
             field = value;
             ShowPrice();
         }
     } = Price.Free;
+
+    /// <summary>A key may press the button: it takes no mushrooms or hourglasses, or has said so for a moment.</summary>
+    public bool IsPriceRead => !Price.IsDear || Price.IsTooDear || Clock.RealTime - _pricedSince > SecondsToRead;
 
     /// <summary>
     /// For a click that has an answer of its own to a price that is too dear, such as the way to the dealer. The button is only dark then.
@@ -60,7 +68,10 @@ public abstract partial class WordButton : IFrameStep
         if (Price.IsTooDear != _isTooDear) ShowPrice();
     }
 
-    /// <summary>Quick clicks on one price all count, but none pays more than what stood here at the first.</summary>
+    /// <summary>
+    /// Quick clicks on one price all count, but none pays more than what stood here at the first. Whoever clicks on has seen what is new, unless
+    /// that takes mushrooms or hourglasses.
+    /// </summary>
     public override void OnPointerDown(PointerEvent pointer)
     {
         if (pointer.ClickCount == 1) _priceMeant = pointer.IsStray ? Price.Free : Price;
@@ -70,6 +81,7 @@ public abstract partial class WordButton : IFrameStep
     public override void OnPointerClick(PointerEvent pointer)
     {
         if (!Price.IsMoreThan(_priceMeant)) base.OnPointerClick(pointer);
+        else if (!Price.IsDear) _priceMeant = Price;
     }
 
     protected override void OnClicked()
@@ -77,6 +89,12 @@ public abstract partial class WordButton : IFrameStep
         if (IsAsking && GameLoop.Current.Pointer.IsDoubleClick) return;
         IsAsking = NeedsConfirmation && !IsAsking;
         if (!IsAsking) base.OnClicked();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        _pricedSince = Clock.RealTime;
     }
 
     protected override void OnHidden()

@@ -48,6 +48,9 @@ public sealed class Price
 
     public static Price operator +(Price first, Price second) => new([.. first._costs, .. second._costs]) { IsOwed = first.IsOwed && second.IsOwed };
 
+    /// <summary>It takes what is hard to come by.</summary>
+    public bool IsDear => IsOwed && AmountOf(Good.Mushrooms) + AmountOf(Good.Hourglasses) > 0;
+
     /// <summary>It takes more of some good, or another one.</summary>
     public bool IsMoreThan(Price other) => IsOwed && Array.Exists(_costs, cost => cost.Amount > other.AmountOf(cost.Good));
 

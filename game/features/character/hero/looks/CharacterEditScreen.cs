@@ -31,7 +31,7 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) OnOkClicked();
+        if (IsConfirmedFor(_ok)) OnOkClicked();
     }
 
     private void OnRaceChanged(Race race)
