@@ -34,7 +34,8 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
                 return reply;
             },
             [settings.ConfigDomain] = new ConfigHost(settings).Answer,
-            [settings.ContentDomain] = request => request.Address.AbsolutePath == Vouchers.Path ? Redeem(request) : ContentHost.Answer(request, _realm.Now),
+            [settings.ContentDomain] = request => request.Address.AbsolutePath == Vouchers.Path
+                ? Redeem(request) : ContentHost.Answer(request, _realm.Now),
         };
         Rewards = new RewardDesk(_realm, () => _chronicle.Write(_realm));
     }
