@@ -20,6 +20,8 @@ internal sealed record HouseLook(float Width, float Height, SKColor Wall, SKColo
     public bool Snow { get; init; }
     public bool Chimney { get; init; } = true;
     public int Dormers { get; init; }
+    /// <summary>In the long side, if that is deep enough.</summary>
+    public int SideWindows { get; init; } = 2;
     public float Lean { get; init; }
     public Sign? Sign { get; init; }
     public SKColor Door { get; init; } = Palette.Leather;
@@ -99,7 +101,7 @@ internal static partial class House
             }
         if (look.Beams != Beams.None)
             ink.Stroke(Form.Line(top * s, -h * 0.62f, top * s + back.X, back.Y - h * 0.62f), 9, beam.Darker(0.3f).Base, 1, 1);
-        for (int i = 0; i < 2 && look.Depth > 90; i++)
+        for (int i = 0; i < look.SideWindows && look.Depth > 90; i++)
             Window(ink, w * s + back.X * (0.3f + i * 0.42f), back.Y * (0.3f + i * 0.42f) - h * 0.5f, 25, 42,
                 look with { Shutters = null, Flowers = false }, beam);
     }

@@ -100,13 +100,13 @@ internal static class Buildings
         House.Tower(ink, 612, 822, 92, 250, stone, slate, 0.15f, hour.Night, 0, hour.Winter);
         House.Paint(ink, 478, 842, new(236, 214, Palette.Hex(0xD2B68C), slate)
         {
-            Depth = 70, Storeys = 2, Jetty = 8, Stone = 0.36f, Beams = Beams.Herringbone, Lit = hour.Night, Snow = hour.Winter, Lean = -0.2f, Sign =
-            Sign.Guild, Door = Palette.Hex(0x4A5C86), Chimney = false, Ivy = true
+            Depth = 70, Storeys = 2, Jetty = 8, Stone = 0.36f, Beams = Beams.Herringbone, Lit = hour.Night, Snow = hour.Winter, Lean = -0.2f,
+            Door = Palette.Hex(0x4A5C86), Chimney = false, Ivy = true
         });
         House.Tower(ink, 350, 836, 74, 176, stone, slate, -0.25f, hour.Night, 0, hour.Winter);
-        foreach (float x in new[] { 414f, 544f })
-            ink.Drape(Form.Blob(x - 17, 720, x - 17, 720, x + 17, 720, x + 17, 720, x + 16, 800, x + 16, 800, x, 786, x - 16, 800, x - 16, 800),
-                Palette.Royal, Form.Line(x - 13, 724, x - 13, 790), Form.Line(x + 13, 724, x + 13, 790), 3, Fine);
+        ink.Drape(Form.Blob(397, 720, 397, 720, 431, 720, 431, 720, 430, 800, 430, 800, 414, 786, 398, 800, 398, 800),
+            Palette.Royal, Form.Line(401, 724, 401, 790), Form.Line(427, 724, 427, 790), 3, Fine);
+        House.Board(ink, Sign.Guild, 540, 742, 76, 1);
     }
 
     /// <summary>The largest house, and the only one that nobody passes.</summary>
@@ -115,10 +115,10 @@ internal static class Buildings
         const float X = 792, Y = 892;
         House.Paint(ink, X, Y, new(290, 264, Palette.Hex(0xE2C48E), Palette.Hex(0xB4533A))
         {
-            Depth = 150, Storeys = 2, Jetty = 13, Beams = Beams.Crossed, Lit = true, Snow = hour.Winter, Dormers = 2, Lean = 0.2f, Sign = Sign.Tavern,
-            Door = Palette.Hex(0x6E3A2A), Shutters = Palette.Hex(0x3F6B52),
-            Flowers = !hour.Winter
+            Depth = 150, Storeys = 2, Jetty = 13, Beams = Beams.Crossed, Lit = true, Snow = hour.Winter, Dormers = 2, Lean = 0.2f,
+            Door = Palette.Hex(0x6E3A2A), Shutters = Palette.Hex(0x3F6B52), Flowers = !hour.Winter, SideWindows = 0
         });
+        House.Board(ink, Sign.Tavern, X + 164, Y - 155, 78, 1);
         // A porch on posts that have been leaned against a lot.
         foreach (float x in new[] { X - 84, X + 88 })
             ink.Paint(Form.Box(x - 7, Y - 128, x + 7, Y + 4, 3), Palette.Leather, Fine);
@@ -143,10 +143,9 @@ internal static class Buildings
         const float X = 1128, Y = 824;
         House.Paint(ink, X, Y, new(206, 156, Palette.Hex(0xB9A58E), Palette.Hex(0x6E5A72))
         {
-            Depth = 104, Stone = 0.62f, Gable = 0.7f, Beams = Beams.Plain, Lit = hour.Night, Snow = hour.Winter, Lean = -0.15f, Side = 1, Sign =
-            Sign.WeaponShop, Door = Palette.Hex(0x5A3C30), Shutters = Palette.Hex(0x6A4A3C)
+            Depth = 104, Stone = 0.62f, Gable = 0.7f, Beams = Beams.Plain, Lit = hour.Night, Snow = hour.Winter, Lean = -0.15f,
+            Door = Palette.Hex(0x5A3C30), Shutters = Palette.Hex(0x6A4A3C)
         });
-        // The tavern hides the sign on that side of the door, so a second one hangs on the other.
         House.Board(ink, Sign.WeaponShop, X + 20, Y - 118, 72, 1);
         // A rack outside, for people in a hurry.
         foreach (float x in new[] { X - 148, X - 88 })
@@ -172,7 +171,7 @@ internal static class Buildings
             ink.CastsShadows = true;
         }
         House.Doorway(ink, 1494, 830, 30, 96, Palette.Hex(0x5A3F7A), Palette.Hex(0xA898A8), true);
-        House.Board(ink, Sign.MagicShop, 1424, 780, 80, -1);
+        House.Board(ink, Sign.MagicShop, 1458, 642, 72, 1);
         using (ink.Posed(1600, 640, -32))
         {
             ink.Paint(Form.Box(-12, -50, 12, 30, 4), Palette.Brass, Fine);
