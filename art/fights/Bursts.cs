@@ -61,7 +61,7 @@ internal static class Bursts
                 var (sin, cos) = MathF.SinCos(-2.5f + layer * 0.5f + (2.5f - layer * 0.5f) * i / (Steps - 1));
                 (xy[2 * i], xy[2 * i + 1]) = (256 + cos * 206, 256 + sin * 206);
             }
-            ink.Fill(Form.Ribbon(Form.Line(xy), t => 4 + 38 * t), Palette.Fade(Palette.Hex(0xFFF9E8), 0.2f));
+            ink.Fill(Form.Ribbon(Form.Line(xy), t => 42 * MathF.Sin(MathF.PI * t)), Palette.Fade(Palette.Hex(0xFFF9E8), 0.2f));
         }
     }
 

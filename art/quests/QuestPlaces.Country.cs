@@ -31,7 +31,7 @@ internal static partial class QuestPlaces
                 Halls.Sack(ink, x, y, 62, null); // flour, one hopes
         }
         Land.Fence(ink, 250, 900, 900, 70, Palette.Oak);
-        Post(ink, 1060, 1000);
+        Post(ink, 480, 1050);
         Wayside.Haystack(ink, 2090, 930, 0.6f);
         Wayside.Haystack(ink, 2330, 1160, 1.15f);
         land.Verge(ink);
@@ -210,9 +210,9 @@ internal static partial class QuestPlaces
             Depth = 130, Side = -1, Gable = 0.6f, Chimney = false, Lit = true, Beams = Beams.Crossed
         });
         House.Tower(ink, 1990, 780, 120, 280, Palette.Hex(0xB8A898), Palette.Hex(0x8A4A3C));
-        ink.CastShadow(720, 1000, 110, 18);
-        BuildingParts.Beam(ink, 700, 1004, 700, 760, 12);
-        using (ink.Posed(700, 940, 0, 0.8f))
+        ink.CastShadow(470, 1000, 110, 18);
+        BuildingParts.Beam(ink, 450, 1004, 450, 760, 12);
+        using (ink.Posed(450, 940, 0, 0.8f))
         using (ink.Posed(-256, -470))
             Oddities.Scarecrow(ink, new(2, Mood.Calm, new Dice(4)));
         foreach (var (x, y, size) in new[] { (2330f, 1120f, 1.5f), (2120f, 1170f, 0.8f) })

@@ -238,7 +238,7 @@ internal static partial class QuestPlaces
         for (int i = 0; i < 4; i++)
             ink.Paint(Form.Oval(2380, 1300 - i * 20, 150 - i * 9, 42), Palette.ParchmentDark, Medium);
         ink.Paint(Form.Oval(2380, 1236, 66, 17), Palette.Walnut, Fine);
-        Features.Put(ink, Wildlife.Bird(Palette.Cream, Palette.Silver, isHooked: false), new Beast(0, Mood.Calm, ink.Dice), 1080, 880, 0.26f);
+        Features.Put(ink, Wildlife.Bird(Palette.Cream, Palette.Silver, isHooked: false), new Beast(0, Mood.Calm, ink.Dice), 420, 880, 0.26f);
         land.Air(light, 0.6f);
     }
 

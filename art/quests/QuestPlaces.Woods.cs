@@ -217,7 +217,7 @@ internal static partial class QuestPlaces
         }
         using (ink.Posed(1640, 890, 0, 2.2f))
             BuildingParts.Ladder(ink, 0, 0, -144, 0);
-        Features.Put(ink, Wildlife.Squirrel, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sly }, 1180, 960, 0.36f);
+        Features.Put(ink, Wildlife.Squirrel, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sly }, 470, 985, 0.36f);
         land.Verge(ink);
         land.Air(light);
         foreach (float x in new[] { 380f, 1020f, 1640f, 2380f })
