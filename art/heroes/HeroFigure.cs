@@ -39,7 +39,7 @@ internal static partial class HeroFigure
         Action<Ink>? hat = null, Action<Ink>? offHand = null) => Studio.Figure(WidthAt(height), height, look.Seed, ink =>
     {
         // Who lies needs room below for ears and scarves, and so lies a little further back.
-        ink.CastShadow(FootX, pose.Lies ? FootY - 24 : FootY, pose.Turn != 0 ? 330 : 210 - pose.Lift, 30, 0.55f);
+        ink.CastShadow(FootX, pose.Lies ? FootY - 78 : FootY, pose.Turn != 0 ? 330 : 210 - pose.Lift, 30, 0.55f);
         using var _ = ink.Posed(facesRight ? Width - FootX : FootX, FootY + pose.Lift, 0, facesRight ? -1 : 1, 1);
         using var turned = ink.Posed(0, 0, pose.Turn);
         using var middle = ink.Posed(0, pose.Turn == 0 ? 0 : 260);
@@ -105,7 +105,7 @@ internal static partial class HeroFigure
     {
         Hand(ink, body.FarArm, body.Girth, fingers, isTool ? held : null, 0, pose.Open && held == null, mirrored: false);
         if (held != null && !isTool)
-            using (ink.Posed(body.FarArm.End.X, body.FarArm.End.Y, pose.Lean * 0.5f))
+            using (ink.Posed(body.FarArm.End.X, body.FarArm.End.Y, pose.Lies ? 34 : pose.Lean * 0.5f))
                 held(ink);
     }
 

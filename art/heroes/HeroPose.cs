@@ -122,7 +122,7 @@ internal sealed record HeroPose
         ["fall"] = new()
         {
             Lean = 6, Nod = 12, Hips = new(0, 0), FrontFoot = new(-120, -60), BackFoot = new(60, -24), FrontHand = new(-110, 110),
-            WeaponHand = new(-40, 110), WeaponAngle = -150, Open = true, Turn = 84, Lift = -182, Face = (8, 0, 3)
+            WeaponHand = new(-40, 110), WeaponAngle = -150, Open = true, Turn = 84, Lift = -236, Face = (8, 0, 3)
         },
         ["cheer"] = new()
         {
@@ -204,12 +204,12 @@ internal sealed record HeroPose
     /// <summary>The bow is in the far hand, and the near one keeps the arrow on its string.</summary>
     private HeroPose WithBow(bool hasArrow)
     {
-        SKPoint bow = new(MathF.Min(FrontHand.X - 46, -140), Math.Clamp(FrontHand.Y - 10, 30, 96));
+        SKPoint bow = new(Lies ? FrontHand.X : MathF.Min(FrontHand.X - 46, -140), Math.Clamp(FrontHand.Y - 10, 30, 96));
         return this with
         {
             FrontHand = bow,
             WeaponHand = hasArrow ? bow + new SKPoint(-8, -40) : WeaponHand,
-            WeaponAngle = -16 - Turn / 2,
+            WeaponAngle = Lies ? -16 : -16 - Turn / 2,
             Aims = true
         };
     }
