@@ -1,5 +1,6 @@
 using VantorGames.Core.Helper;
 using VantorGames.Core.Content;
+using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -7,6 +8,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class Battlefield : Component, IGround
 {
     private const float FieldWidth = 1820, FieldHeight = 540, MarchSeconds = 0.3f, MarchWay = 160;
+    private const float MagesRoom = 260;
     private const int MostDrawn = 12, Ranks = 3;
 
     private static readonly SKColorF Evening = new SKColor(0xFF8878A0);
@@ -15,6 +17,8 @@ internal sealed class Battlefield : Component, IGround
     private readonly Figure _archer = new(), _mage = new();
     private readonly Figure[] _soldiers = [.. Enumerable.Range(0, MostDrawn).Select(_ => new Figure().Hidden())];
     private readonly Plate _troopPlate = new(), _wallPlate = new(), _archerPlate = new(), _magePlate = new(), _news = new();
+    /// <summary>Upright, the plates below the feet of those who defend.</summary>
+    private readonly Line _people = new() { Along = Align.End, Spacing = Gap.Sign };
 
     private readonly float _cut;
 
@@ -24,16 +28,20 @@ internal sealed class Battlefield : Component, IGround
         // Where the field is higher it loses its sides, and all move closer together.
         _cut = (FieldWidth - width / scale) / 2;
         // Low fields have room for the plates below the feet only when all stand further back.
-        float raised = ScreenManager.IsPortrait ? 32 : 0;
-        var land = new Group().With(_field.Fill(), _wall.At(1145 - 0.35f * _cut, 36 - raised, 470, 470),
+        float raised = ScreenManager.IsPortrait ? 32 : 0, wall = ScreenManager.IsPortrait ? 430 : 470;
+        var land = new Group().With(_field.Fill(), _wall.At(1380 - wall / 2 - 0.35f * _cut, 506 - wall - raised, wall, wall),
             _archer.At(930 - 0.2f * _cut, 190 - raised, 280, 280), _mage.At(1530 - _cut, 190 - raised, 280, 280));
         foreach (int i in Enumerable.Range(0, MostDrawn).OrderBy(i => i % Ranks)) land.With(Stand(i, behind: 0));
         land.Sized(FieldWidth, FieldHeight).Rect.Scale = new(scale);
         this.With(new Mask().Fill(8).With(land), Artwork.Frame("rim").Fill());
-        var defence = new SideBySide(_archerPlate, _wallPlate, _magePlate).Apart(ScreenManager.IsPortrait ? 8 : Gap.Sign);
-        // The plates keep their size where the field is drawn smaller.
-        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(30, 50, width / 2, 56), defence.At(16, height - 68, width - 32, 56));
-        else this.With(new SideBySide(_troopPlate).At(0, height - 84, 840, 56), defence.At(900, height - 84, width - 910, 56));
+        // The plates keep their size where the field is drawn smaller. There only those of people have room below the feet.
+        if (ScreenManager.IsPortrait)
+            this.With(new Line(_troopPlate).At(22, 34, width / 2, 56),
+                new Line(_wallPlate) { Along = Align.End }.At(width / 2, 34, width / 2 - 22, 56),
+                _people.With(_archerPlate, _magePlate).At(22, height - 68, width - 44, 56));
+        else
+            this.With(new SideBySide(_troopPlate).At(0, height - 84, 840, 56),
+                new SideBySide(_archerPlate, _wallPlate, _magePlate).Apart(Gap.Sign).At(900, height - 84, width - 910, 56));
         this.With(new SideBySide(_news).At(0, ScreenManager.IsPortrait ? height - 68 : 60, width, 56));
     }
 
@@ -59,6 +67,7 @@ internal sealed class Battlefield : Component, IGround
             MonsterSprites.Load(picture, defenders[i].Picture);
             plate.Show(defenders[i].Name, defenders[i].Level);
         }
+        _people.Padding = new(0, 0, _magePlate.Shown ? 0 : MagesRoom, 0);
         _news.Shown = !Array.Exists(defenders, defender => defender.IsThere);
         _news.Words.TextID = fortress == null ? "error_no_enemy_fortress_found_text" : "fort_no_defence";
     }
@@ -139,8 +148,7 @@ internal sealed class Battlefield : Component, IGround
             this.With(Artwork.Frame("plate").Fill().Floating(), Words).High(56);
         }
 
-        /// <summary>Three of them with high levels only fit beside each other in smaller letters.</summary>
-        public Caption Words { get; } = new("", Sizes.SmallButton) { MinSize = 24 };
+        public Caption Words { get; } = new("", Sizes.SmallButton);
 
         public void Show(string name, long level) => Words.Text = LocaProvider.Localize("own_fort_attack_unit_label", name, level.ToNumberString());
     }
