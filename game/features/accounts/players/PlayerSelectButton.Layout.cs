@@ -4,14 +4,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PlayerSelectButton
 {
-    private const float Edge = 14, WarningSize = 60, Large = 400, FlagWidth = 44, PlayHeight = 92;
+    private const float Edge = 14, Large = 400, FlagWidth = 44, PlayHeight = 92;
 
     private readonly PortraitComponent _portrait = new();
     private readonly SsoComponent _sso = new();
     private readonly WorldFlag _flag = new();
     private readonly SideBySide _home = new() { Spacing = Gap.Sign };
     private readonly Image _selection = Artwork.Frame("row_selected").Fill().Hidden();
-    private readonly Caption _name = new() { MinSize = 24, MayEndInDots = true };
+    private readonly Caption _name = new() { MayEndInDots = true };
     private readonly Note _world = new Note().Centered(), _lastLogin = new Note().Centered();
     private readonly Badge _level = new(Dye.Royal);
     private readonly Icon _calling = new(Sign.Warrior, 48), _actionIcon = new(Sign.Clock, 40);
@@ -21,7 +21,7 @@ public sealed partial class PlayerSelectButton
     private readonly PlayButton _play = new();
     private readonly Group _editButtons = new Group().Hidden();
     private readonly SideBySide _arrows = new() { Spacing = 0 };
-    private readonly Tool _unsaved = new(Sign.Warning, WarningSize);
+    private readonly Tool _unsaved = new(Sign.Warning, ToolSize);
     private readonly Tool _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
         _moveRight = new(Sign.Next, ToolSize), _moveUp = new(Sign.Previous, ToolSize), _moveDown = new(Sign.Next, ToolSize);
     private SKSize _plate;
@@ -77,10 +77,11 @@ public sealed partial class PlayerSelectButton
         _action.At(left + 46, below - 52, face - 92, 48);
         _actionIcon.At(6, 4).Shown = isLarge;
         _actionTime.Fill(isLarge ? 44 : 4, 0, 4, 2);
-        _unsaved.At(width - WarningSize - 8, 8);
         foreach (var arrow in (Tool[])[_moveLeft, _moveUp, _moveDown, _moveRight]) arrow.Sized(tool, tool);
         _arrows.At(4, height - tool - (isLarge ? Edge : 4), width - 8, tool);
-        _delete.At(width - ToolSize - 20, 8);
+        // Away from the tool that closes, which lies over the last hero's right corner.
+        _delete.At(20, 8);
+        _unsaved.At(20, 8);
     }
 
     private sealed class PlayButton() : WordButton("main", "player_select_play", null, Sizes.Button, PlayHeight, narrowest: 200);
