@@ -120,6 +120,11 @@ internal static partial class GameIcon
                 Head(ink, 96, 44, 0.62f, Palette.Royal, Palette.Hex(0xF0C496), Palette.Hex(0xD8963C));
                 Head(ink, 64, 74, 0.78f, Palette.Brick, Palette.Hex(0xE0AC7E), Palette.Hex(0x7A4A2A));
                 break;
+            case Sign.News:
+                SealingWax.Press(ink, Palette.Gold, ((Tone)Palette.Gold).Darker(0.25f));
+                ink.Fill(Form.Poly(54, 34, 74, 34, 69, 74, 59, 74), Palette.Ink);
+                ink.Fill(Form.Oval(64, 88, 8, 7.5f), Palette.Ink);
+                break;
             case Sign.OpenLetter:
                 ink.Paint(Form.Blob(12, 56, 12, 56, 64, 12, 64, 12, 116, 56, 116, 56, 116, 112, 116, 112, 12, 112, 12, 112), Palette.Pine, Large);
                 ink.Paint(Form.Box(26, 24, 102, 100, 4).Turn(3, 64, 60), Palette.Cream, Part);

@@ -19,7 +19,7 @@ internal enum Sign
     Warrior, Wizard, Scout, Assassin, BattleMage, Berserker, DemonHunter, Druid, Bard,
     // people and places that the menu has no room for
     Hero, Pet, Cups, Guard, Toilet, Witch, Smithy, Lure, Gem, Workshop, Calendar, Flag, Statistics, Video, Fruit, Tournament, Ticket, FruitBasket,
-    OpenLetter, Members
+    OpenLetter, Members, News
 }
 
 /// <summary>Paints signs on a 128-unit ground. Lines are thicker than on pictures, since signs are seen at a third of that size.</summary>

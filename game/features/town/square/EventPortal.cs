@@ -18,7 +18,7 @@ internal sealed partial class EventPortal
     public Image Special { get; } = new Image().Hidden();
     public Image Glow { get; } = new Image(Artwork.Particle("glow")) { Color = Rarity.Legendary.WithAlpha(170) }.Hidden();
     public FlipBook Light { get; } = new(0.08f);
-    public Beckoning News { get; } = new(Sign.Warning);
+    public Beckoning News { get; } = new(Sign.News);
     public TimeBar Timer => _timer.Bar;
     /// <summary>An event has begun or ended since it was painted.</summary>
     public bool IsOutOfDate => _displayedDungeonPortal != GetCurrentTownPortalType(Model);

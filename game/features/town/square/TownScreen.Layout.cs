@@ -39,7 +39,7 @@ public sealed partial class TownScreen
             _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _frameSeller, _gems, new SecretSpots(),
             _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(0, -Margin, 0, -Margin),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 256),
-            _portal.Timer, _portal.News.At(2176, 750))
+            _portal.Timer, _portal.News.At(2072, 592))
         { Margin = Margin, Reflection = 108 };
         _scroller = new HZScreenScroller(square) { Pages = 2.3f, CanZoom = true, AutoScrollUntilUsed = true };
     }

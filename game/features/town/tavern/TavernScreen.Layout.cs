@@ -16,7 +16,7 @@ public sealed partial class TavernScreen
         _questGiver = new("tavern_quest_giver");
 
     private readonly Firelight _hearth = new(1100, 0.34f), _chandelier = new(900, 0.2f), _barLamp = new(620, 0.34f);
-    private readonly Beckoning _news = new(Sign.Warning), _fullTank = new(Sign.Toilet), _key = new(Sign.Key);
+    private readonly Beckoning _news = new(Sign.News), _fullTank = new(Sign.Toilet), _key = new(Sign.Key);
     private readonly AdventureTime _adventureTimeBar = new();
 
     private readonly PaintedPlace[] _places;

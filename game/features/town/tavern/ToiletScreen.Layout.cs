@@ -15,7 +15,7 @@ public sealed partial class ToiletScreen
     private readonly Hotspot _chainPlace = new();
     private readonly Caption _aura = new("", 56), _level = new("", 64);
     private readonly Label _hint = new Label().Centered();
-    private readonly Beckoning _pullMe = new(Sign.Warning);
+    private readonly PointingArrow _pullMe = new() { Sprite = Artwork.Get("dot/ui", "tutorial_arrow") };
 
     public ToiletScreen()
     {
@@ -26,7 +26,7 @@ public sealed partial class ToiletScreen
         _scene = new Backdrop(_liquid, _surface, _tank, _topLight, _chain, _flash, _level.At(1640, 420, 320, 100), _tankPlace.At(1600, 280, 400, 400),
             new Card(new Note("toilet_aura").Centered().Fill(20, 14, 20, 90), _aura.Fill(20, 60, 20, 14)).Tip("toilet_aura_hint")
                 .At(1350, 270, 200, 150),
-            new Board(_hint.Fill(30, 14, 30, 18)).At(1580, 690, 440, 96), _pullMe.At(2130, 560),
+            new Board(_hint.Fill(30, 14, 30, 18)).At(1580, 690, 440, 96), _pullMe.PointLeft().At(2130, 576),
             _chainPlace.At(2030, 290, 140, 500), _bowl.At(1520, 770, 560, 400))
         { Reflection = 260, UprightReflection = 260 };
     }

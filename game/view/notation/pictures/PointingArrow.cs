@@ -22,6 +22,13 @@ public sealed class PointingArrow : Component, IFrameStep
 
     public void PointRight() => Point(Vector2.UnitX, new(1, 0.5f), new(Out, 0));
 
+    /// <summary>From beside a thing on a painting, where it is placed by hand.</summary>
+    public PointingArrow PointLeft()
+    {
+        (_direction, _picture.IsMirrored) = (-Vector2.UnitX, true);
+        return this;
+    }
+
     public void Frame()
     {
         if (!Pace.IsCovered(this)) _picture.Rect.Position = _direction * MathF.Round(Nod * Wave.Hop(3.5f));

@@ -18,5 +18,5 @@ public enum Sign
     Warrior, Wizard, Scout, Assassin, BattleMage, Berserker, DemonHunter, Druid, Bard,
     // people and places that the menu has no room for
     Hero, Pet, Cups, Guard, Toilet, Witch, Smithy, Lure, Gem, Workshop, Calendar, Flag, Statistics, Video, Fruit, Tournament, Ticket, FruitBasket,
-    OpenLetter, Members
+    OpenLetter, Members, News
 }
