@@ -7,13 +7,16 @@ public sealed class FloatingText : Component
 {
     private const float ImageSize = 180, Margin = 24;
 
+    /// <summary>It floats over anything, however busy that is.</summary>
+    private static readonly TextStyle Bold = TextStyle.Caption with { Edge = 0.24f, Spacing = 0.05f };
+
     private readonly Group _group = new() { TakesHits = false };
 
     public FloatingText()
     {
         Text = new LocaText
         {
-            Style = TextStyle.Caption, Size = 40, Align = TextAlign.Center, VerticalAlign = VerticalAlign.Middle,
+            Style = Bold, Size = 40, Align = TextAlign.Center, VerticalAlign = VerticalAlign.Middle,
         };
         Text.Rect.SizeDelta = new(900, 200);
         Node.Add(_group);

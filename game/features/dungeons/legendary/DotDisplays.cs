@@ -8,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public static class DotDisplays
 {
     private const float EpicScale = 1.75f, Enlarged = 1.7f, TextDrop = 200, FloatSpeed = 4, FadeSpeed = 1.5f;
-    private const float ShadowScale = 3.6f, WordShadowScale = 2.8f, ShineScale = 1.7f;
+    private const float ShadowScale = 3.6f, ShineScale = 1.7f;
 
     private static readonly SKColorF Shadow = new(0.06f, 0.03f, 0.1f), Shine = new(1, 0.9f, 0.6f);
 
@@ -76,11 +76,7 @@ public static class DotDisplays
         }
 
         /// <summary>A few large words over the room.</summary>
-        public static void ShowText(Node parent, string text)
-        {
-            Darken(parent, WordShadowScale);
-            Float(parent, text, drop: 0);
-        }
+        public static void ShowText(Node parent, string text) => Float(parent, text, drop: 0);
 
         public static void OpenVictoryScreen() =>
             new OpenScreenAction<NullScreenProperties>(ScreenType.DungeonEnd, NullScreenProperties.Properties).Execute();
@@ -125,12 +121,10 @@ public static class DotDisplays
     private static void Float(Node parent, Sprite picture, Dungeons dungeons, DotInfo info, float scale = 1)
     {
         // A shadow and a shine set it off from the room, however busy that is.
-        Darken(parent, ShadowScale * scale);
+        Rise(FloatingTextManager.Create(parent, Artwork.Particle("glow"), Shadow, ShadowScale * scale), 0);
         Rise(FloatingTextManager.Create(parent, Artwork.Particle("glow"), Shine, ShineScale * scale), 0);
         Rise(FloatingTextManager.Create(parent, picture, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look), scale), 0);
     }
-
-    private static void Darken(Node parent, float scale) => Rise(FloatingTextManager.Create(parent, Artwork.Particle("glow"), Shadow, scale), 0);
 
     /// <param name="drop">How far below the middle it begins: an amount stands under its picture.</param>
     private static void Float(Node parent, string text, float drop = TextDrop) => Rise(FloatingTextManager.Create(parent, text), drop);
