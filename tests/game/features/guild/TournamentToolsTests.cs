@@ -69,6 +69,24 @@ public sealed partial class TournamentToolsTests : IDisposable
         Assert.Equal(comparison, string.Join(" / ", lines.Split('\n', StringSplitOptions.RemoveEmptyEntries)));
     }
 
+    [Theory]
+    [InlineData(ChiliIce, Class.Warrior)]
+    [InlineData(ProteinShake, Class.Assassin)]
+    public void All_lines_of_a_snack_and_the_dish_of_the_day_have_the_same_columns(GuildTournamentSnackType type, Class calling)
+    {
+        Own.Character.Class = calling;
+        Own.Inventory.ItemsEquipped = Items.Worn(
+            (Inventory.WeaponIndex, new Item(ItemType.Weapon, 1, 1, Class.Warrior) { MinDamage = 1000, MaxDamage = 2000 }),
+            (Inventory.SecondWeaponIndex, new Item(ItemType.Weapon, 1, 1, Class.Warrior) { MinDamage = 10, MaxDamage = 20 }));
+        (_world.Model.GuildTournament.BonusEffectType, _world.Model.GuildTournament.BonusEffectPower) = (BeerBiscuits, 5);
+
+        string tip = string.Concat(GuildTournamentSnackTooltipHelper.GetTooltipValues(new(type, default, Amount: 3, Power: 10), Own, false));
+
+        var arrows = Arrows().Matches(tip);
+        Assert.Equal(3, arrows.Count);
+        Assert.Single(arrows.Select(arrow => arrow.Value).Distinct());
+    }
+
     [Fact]
     public void Longer_numbers_have_wider_columns()
     {
@@ -77,6 +95,9 @@ public sealed partial class TournamentToolsTests : IDisposable
             [usual, usual.WithPercentColumn, usual.WithLongPercentColumn, usual.WithSmallOffset.WithLargeValueColumn.WithLargerArrow];
         Assert.Equal([(404, 100, 60), (404, 75, 54), (700, 120, 60), (323, 115, 66)], columns);
     }
+
+    [GeneratedRegex("<pos=[0-9]+>")]
+    private static partial Regex Arrows();
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tags();

@@ -13,17 +13,20 @@ public static partial class GuildTournamentSnackTooltipHelper
     private const int LongDamage = 1000, LongWeaponName = 61, SmallerPercent = 85;
 
     /// <summary>An assassin has two weapons that a snack can work on.</summary>
-    public static string GetComparisonBlock(GuildTournamentSnack snack, Player player, (bool IsConversion, ElementalType To) conversion)
+    /// <param name="columns">Of the whole tip, if it has other lines too.</param>
+    public static string GetComparisonBlock(
+        GuildTournamentSnack snack, Player player, (bool IsConversion, ElementalType To) conversion, Offsets? columns = null)
     {
         bool hasSecond = player.Character.Class == Class.Assassin && (conversion.IsConversion || snack.Type == ProteinShake);
-        return "\n" + GetComparisonBlock(snack, player, isSecondary: false, conversion)
-            + (hasSecond ? "\n" + GetComparisonBlock(snack, player, isSecondary: true, conversion) : "");
+        return "\n" + GetComparisonBlock(snack, player, isSecondary: false, conversion, columns)
+            + (hasSecond ? "\n" + GetComparisonBlock(snack, player, isSecondary: true, conversion, columns) : "");
     }
 
+    /// <inheritdoc cref="GetComparisonBlock(GuildTournamentSnack, Player, ValueTuple{bool, ElementalType}, Offsets?)"/>
     public static string GetComparisonBlock(
-        GuildTournamentSnack snack, Player player, bool isSecondary, (bool IsConversion, ElementalType To) conversion)
+        GuildTournamentSnack snack, Player player, bool isSecondary, (bool IsConversion, ElementalType To) conversion, Offsets? columns = null)
     {
-        if (snack.Type == ProteinShake) return GetMinMaxDamageComparisonBlock(snack, player, isSecondary);
+        if (snack.Type == ProteinShake) return GetMinMaxDamageComparisonBlock(snack, player, isSecondary, columns);
         if (snack.Type == ChocolateCoin) return "";
         if (conversion.IsConversion) return GetConversionComparisonBlock(snack, player, isSecondary, conversion.To);
         bool protects = snack.Type is ChiliIce or MagicGum or MintGum;
@@ -31,7 +34,7 @@ public static partial class GuildTournamentSnackTooltipHelper
         var (effects, offsets) = GetEffects(snack.Type, player);
         foreach (var effect in effects)
         {
-            GetComparisonLine(snack, ref comparison, effect, offsets, protects ? ElementRunes.Most : float.MaxValue);
+            GetComparisonLine(snack, ref comparison, effect, columns ?? offsets, protects ? ElementRunes.Most : float.MaxValue);
             comparison += "\n";
         }
         return comparison;
@@ -44,20 +47,19 @@ public static partial class GuildTournamentSnackTooltipHelper
         GuildTournamentSnack snack, string desc, float currentValue, bool isFlatIncrease, Offsets offsets, bool showFloat, float valueLimit)
     {
         float raised = Math.Min(valueLimit, isFlatIncrease ? currentValue + snack.Power : currentValue * Factor(snack));
-        int edge = ScreenManager.IsPortrait ? 700 : 620;
-        return GetRichtTextFormatString(desc, Write(currentValue), Write(raised), ComparisonColors(), offsets.Until(edge));
+        return GetRichtTextFormatString(desc, Write(currentValue), Write(raised), ComparisonColors(), offsets);
 
         string Write(float value) => showFloat ? HZRichTextHelper.ToSize(value.ToPercentString(signed: false, "n2"), SmallerPercent)
             : isFlatIncrease ? ((long)value).ToPercentString()
             : value.ToNumberString(makeLong: true);
     }
 
-    public static string GetMinMaxDamageComparisonBlock(GuildTournamentSnack snack, Player player, bool isSecondary)
+    public static string GetMinMaxDamageComparisonBlock(GuildTournamentSnack snack, Player player, bool isSecondary, Offsets? columns = null)
     {
         var (min, max) = WeaponOf(player, isSecondary) is { } weapon ? (weapon.MinDamage, weapon.MaxDamage) : (0, 0);
         var (newMin, newMax) = ((long)MathF.Round(Factor(snack) * min), (long)MathF.Round(Factor(snack) * max));
         string current = Write(min, max, (min + max) / 2), raised = Write(newMin, newMax, (long)Math.Round((newMin + newMax) * 0.5));
-        string line = GetRichtTextFormatString(Localize("damage"), current, raised, ComparisonColors(), Offsets.Damage(max >= LongDamage));
+        string line = GetRichtTextFormatString(Localize("damage"), current, raised, ComparisonColors(), columns ?? DamageColumns(player));
         return GetWeaponNameLine(player, isSecondary) + line + "\n";
 
         // Only what has no blank in it ends at a column as a whole.
@@ -105,10 +107,23 @@ public static partial class GuildTournamentSnackTooltipHelper
 
     public static (SKColorF Current, SKColorF New) ComparisonColors() => (ColorProvider.FontColors.Default, ColorProvider.FontColors.Green);
 
+    /// <summary>Those of all lines that compare the hero's numbers; none for a snack without such a line.</summary>
+    private static Offsets? GetColumns(GuildTournamentSnack snack, Player player) => snack.Type switch
+    {
+        ProteinShake => DamageColumns(player),
+        ChocolateCoin or ChocoChillis or PeppermintChocolate or ElectroShock => null,
+        _ => GetEffects(snack.Type, player).Offsets
+    };
+
+    /// <summary>Both weapons of an assassin have those of the stronger one.</summary>
+    private static Offsets DamageColumns(Player player) => Offsets.Damage(
+        WeaponOf(player, isSecondary: false) is { MaxDamage: >= LongDamage } || WeaponOf(player, isSecondary: true) is { MaxDamage: >= LongDamage });
+
     private static (SnackEffect[] Effects, Offsets Offsets) GetEffects(GuildTournamentSnackType type, Player player)
     {
-        var percent = Offsets.Default.WithPercentColumn;
-        var large = Offsets.Default.WithSmallOffset.WithLargeValueColumn.WithLargerArrow;
+        int edge = ScreenManager.IsPortrait ? 700 : 620;
+        var percent = Offsets.Default.WithPercentColumn.Until(edge);
+        var large = Offsets.Default.WithSmallOffset.WithLargeValueColumn.WithLargerArrow.Until(edge);
         var others = GranolaBarOffAttributes(player);
         return type switch
         {
@@ -119,7 +134,7 @@ public static partial class GuildTournamentSnackTooltipHelper
             GingerBreadHeart => ([Total(AttributeType.Constitution)], large),
             FortuneCookie => ([Total(AttributeType.Luck)], large),
             Spinach => ([new("critical_hit_damage_bonus", CharacterLocaHelper.GetOwnTotalCricialDamageBonus(player.Root, player), IsFlat: true)],
-                Offsets.Default.WithLongPercentColumn),
+                Offsets.Default.WithLongPercentColumn.Until(edge)),
             StoneBuiscuit => ([new("max_damage_reduction", CalculatedStats.GetDamageReductionMax(player.Character.Class), IsFlat: true)], percent),
             GranolaBar => ([Total(others.First), Total(others.Second)], large),
             _ => ([Against(ElementalType.Fire)], percent.WithSmallOffset)

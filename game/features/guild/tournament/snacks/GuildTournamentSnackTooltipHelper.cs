@@ -16,13 +16,16 @@ public static partial class GuildTournamentSnackTooltipHelper
         string title = Localize(GuildTournamentLocaHelper.GetSnackTitleTextID(snack.Type));
         if (isActiveSnack) title = $"{Localize("gt_active_snack_title").Bold().MakeYellow()}<br>{title}";
         var conversion = GetConversionValues(snack);
-        string comparison = GetComparisonBlock(snack, player, conversion);
+        var columns = GetColumns(snack, player);
+        string dishOfTheDay = "";
         if (player.Root.GuildTournament is { BonusEffectPower: > 0, BonusEffectType: not Invalid } tournament)
         {
             var bonus = snack with { Type = tournament.BonusEffectType, Power = tournament.BonusEffectPower };
-            comparison += $"\n{Localize("gt_bonus_effect")}\n".MakeGreen() + GetDescriptionText(bonus, player, GetConversionValues(bonus)) + "\n"
-                + GetComparisonBlock(bonus, player, GetConversionValues(bonus));
+            if (GetColumns(bonus, player) is { } others) columns = columns?.And(others);
+            dishOfTheDay = $"\n{Localize("gt_bonus_effect")}\n".MakeGreen() + GetDescriptionText(bonus, player, GetConversionValues(bonus)) + "\n"
+                + GetComparisonBlock(bonus, player, GetConversionValues(bonus), columns);
         }
+        string comparison = GetComparisonBlock(snack, player, conversion, columns) + dishOfTheDay;
         return [title, GetDescriptionText(snack, player, conversion).MakeYellow(), comparison.MakeYellow(), Plain(snack.Amount).Bold().MakeYellow()];
     }
 

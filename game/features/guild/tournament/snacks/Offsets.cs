@@ -21,6 +21,15 @@ public readonly record struct Offsets(int Offset, int ColumnOffset, int Arrow)
     public Offsets WithLargeValueColumn => this with { ColumnOffset = Scaled(ColumnOffset, 1.15) };
     public Offsets WithLargerArrow => this with { Arrow = Scaled(Arrow, 1.1) };
 
+    private int End => Offset + 2 * ColumnOffset + Arrow;
+
+    /// <summary>For lines of both kinds below each other: the wider columns, which end at the same edge.</summary>
+    public Offsets And(Offsets other)
+    {
+        var widest = new Offsets(Math.Min(Offset, other.Offset), Math.Max(ColumnOffset, other.ColumnOffset), Math.Max(Arrow, other.Arrow));
+        return widest.Until(Math.Max(End, other.End));
+    }
+
     /// <summary>Moved to the left where it would end beyond the edge, so that lines of every kind end below each other.</summary>
     public Offsets Until(int edge) => this with { Offset = Math.Min(Offset, edge - 2 * ColumnOffset - Arrow) };
 
