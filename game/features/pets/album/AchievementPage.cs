@@ -16,7 +16,7 @@ public sealed class AchievementPage : AlbumPage
     public AchievementPage()
     {
         foreach (var (row, entry) in _achievements.Index())
-            Content.With(entry.At(Margin, 34 + row * Achievement.Height, InnerWidth - 2 * Margin, Achievement.Height));
+            Content.With(entry.At(Margin, 22 + row * Achievement.Height, InnerWidth - 2 * Margin, Achievement.Height));
         Content.With(_keepsake);
     }
 
@@ -72,7 +72,7 @@ public sealed class AchievementPage : AlbumPage
 /// <summary>One line of an <see cref="AchievementPage"/>. The medal has no colour until it is earned.</summary>
 public sealed class Achievement : Component
 {
-    public const float Height = 178;
+    public const float Height = 183;
 
     private const float TextLeft = 164, TextWidth = 488;
 
@@ -82,7 +82,7 @@ public sealed class Achievement : Component
     public Achievement(bool hasRule)
     {
         if (hasRule) this.With(new Image { Color = Dye.Wine.WithAlpha(60) }.At(0, -2, TextLeft + TextWidth, 2));
-        this.With(Icon.At(0, 14, 148, 148), _star.At(100, 108, 56, 56), Title, Description, _progress.At(TextLeft, 130, TextWidth - 24, 38));
+        this.With(Icon.At(0, 17, 148, 148), _star.At(100, 111, 56, 56), Title, Description, _progress.At(TextLeft, 127, TextWidth - 24, 46));
     }
 
     public GrayscaleImage Icon { get; } = new() { PreserveAspect = true };
@@ -110,7 +110,7 @@ public sealed class Achievement : Component
         _progress.Shown = max > 0;
         _progress.Value = (float)shown / Math.Max(1, max);
         _progress.Text.Text = LocaProvider.Localize("album_progress", shown.ToNumberString(), max.ToNumberString());
-        float top = max > 0 ? 4 : 30;
+        float top = max > 0 ? 2 : 32;
         Title.At(TextLeft, top, TextWidth, 46);
         Description.At(TextLeft, top + 44, TextWidth, max > 0 ? 80 : 100);
     }
