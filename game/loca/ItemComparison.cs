@@ -20,7 +20,7 @@ public sealed class ItemComparison
         get
         {
             if (_worn.Length == 0) return "";
-            string label = $"<size=85%>{LocaProvider.Localize("item_worn_now").DontBreak().Colorize(ColorProvider.FontColors.Description)}</size>";
+            string label = LocaProvider.Localize("item_worn_now").DontBreak().Colorize(ColorProvider.FontColors.Description);
             return string.Concat(Enumerable.Range(0, _worn.Length).Select(i => Place(i, 0) + label)) + "\n";
         }
     }

@@ -10,6 +10,7 @@ public sealed partial class WitchScreen
     protected override void LayOutUpright(Node stage)
     {
         _pot.At(PageLeft + 400, -36, PotWidth, PotHeight).Rect.Scale = new(PotScale);
+        _fruitHint.Size = _progress.Text.Size = Sizes.Note / PotScale;
         _card.At(PageLeft, 170, 430, 400);
         _fruitView.At(PageLeft + 32, 220);
         _switchCompanionButton.At(PageLeft, 610, 430, 120);

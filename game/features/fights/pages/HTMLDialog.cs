@@ -81,7 +81,7 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
     private void SetContent(string text)
     {
         _contentText.Text = Properties.URL.Length > 0
-            ? $"{text.TrimEnd()}<br><br><size=85%>{PageText.ToLink("url:" + BrowserURL, BrowserURL)}</size>"
+            ? $"{text.TrimEnd()}<br><br><size=90%>{PageText.ToLink("url:" + BrowserURL, BrowserURL)}</size>"
             : text;
         _scroller.ScrollToTop();
     }

@@ -10,13 +10,16 @@ public sealed partial class DiceGameScreen
     private readonly DicePrize[] _prizes = [.. Enumerable.Range(0, DiceDataUtils.Sides).Select(type => new DicePrize(type))];
     private readonly Group _rewardFx = new();
     private readonly Icon _rewardImage = new(Sign.Gold, RewardSize);
-    private readonly Caption _rewardText = new Caption("", 34).ToLeft(), _rewardAmountText = new Caption("", 40).ToLeft();
-    private readonly Badge _rewardEventMultiplier = new(Dye.Fir);
-    private readonly Caption _keepHint = new("dice_keep", 36);
+    private readonly Caption _rewardText = new Caption("", Math.Max(34, Smallest)).ToLeft(),
+        _rewardAmountText = new Caption("", Math.Max(40, Smallest)).ToLeft();
+    private readonly Badge _rewardEventMultiplier = new(Dye.Fir) { Rect = { Scale = new(DiceGameComponent.WordScale) } };
+    private readonly Caption _keepHint = new("dice_keep", Math.Max(36, Smallest));
     private readonly Label _attemptsText = new(), _freeThrowText = new();
     private readonly WoodButton _claimRewardButton = new("dice_claim_reward");
     private readonly MainButton _diceButton = new("dice_throw_free", Sign.Dice) { WorksWhenTooDear = true };
     private readonly ToolTip _diceButtonToolTip = new() { ToolTipTextID = "dice_hourglasses_info" };
+
+    private static float Smallest => Sizes.Note * DiceGameComponent.WordScale;
 
     /// <summary>The board has a shelf at its far side: kept dice lie in its middle, and what has been won at its right.</summary>
     protected override Node BuildLayout()

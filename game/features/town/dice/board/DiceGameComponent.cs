@@ -36,6 +36,9 @@ public sealed partial class DiceGameComponent : Component, IGround, IFrameStep
         Shine(DiceGameFireComponent.StartPos, 1);
     }
 
+    /// <summary>Upright the board is drawn smaller, but not the words on it.</summary>
+    public static float WordScale => ScreenManager.IsPortrait ? 1.43f : 1;
+
     public Roles Roles => Roles.OnWood;
     public SpecialSubEvent DisplayedSubEvents { get; private set; }
     public int KeepCount => MaxDiceCount - _keepFace.AsSpan().Count(NotKept);

@@ -11,7 +11,7 @@ public sealed class DiceGameDiceComponent : Component
     // In edges of the die.
     private const float Room = 2.1f, ShadowSize = 1.9f;
 
-    private readonly Badge _multiplier = new Badge(Dye.Fir).Hidden();
+    private readonly Badge _multiplier = new Badge(Dye.Fir) { Rect = { Scale = new(WordScale) } }.Hidden();
     private readonly string[] _multipliers = [.. FaceDirs.Select(_ => "")];
     private Quaternion _faceRotation = Quaternion.Identity;
     private Vector3 _light = Vector3.UnitY;
