@@ -31,7 +31,7 @@ internal static partial class QuestPlaces
                 Halls.Sack(ink, x, y, 62, null); // flour, one hopes
         }
         Land.Fence(ink, 250, 900, 900, 70, Palette.Oak);
-        Post(ink, 480, 1050);
+        Post(ink, 436, 1050);
         Wayside.Haystack(ink, 2090, 930, 0.6f);
         Wayside.Haystack(ink, 2330, 1160, 1.15f);
         land.Verge(ink);

@@ -107,7 +107,7 @@ internal static partial class QuestPlaces
             Setting.Crystal(ink, x, 900, 150, ice.Base);
         land.Trees(ink, 860, [(140, 480, Fir), (370, 330, Fir), (560, 240, Fir)], 0.08f);
         // They have been promised fish.
-        foreach (var (x, y, size, temper) in new[] { (420f, 990f, 0.36f, Temper.Startled), (560f, 1000f, 0.48f, Temper.Sly),
+        foreach (var (x, y, size, temper) in new[] { (360f, 990f, 0.36f, Temper.Startled), (494f, 1000f, 0.48f, Temper.Sly),
             (2110f, 1150f, 0.44f, Temper.Sleepy) })
             Features.Put(ink, Waters.Penguin, new Beast((int)x % 3, Mood.Calm, ink.Dice) { Temper = temper }, x, y, size);
         land.Verge(ink);
