@@ -110,15 +110,24 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
     {
         var picture = PictureOf(Plain(bundle), Plain(asset));
         string name = asset[(asset.LastIndexOf('/') + 1)..];
-        // A reduced picture has the size of the full one, only fewer pixels. Its texture must not be named like one that has to be enlarged.
-        var texture = new PaintedTexture(Plain(name), $"{Plain(bundle)}/{Plain(asset)}", picture, _store, _files)
+        return new(name, TextureOf(picture))
         {
-            IsReduced = asset.EndsWith(Reduced, StringComparison.Ordinal),
-            // The title comes nearer while it is shown.
-            IsExact = asset.Contains('@') || bundle == "start",
-            IsKept = bundle is "ui" or "icons" or "particles" && picture.Width * picture.Height <= MostKeptPixels
+            Edges = picture.Edges,
+            Pivot = picture.Pivot,
+            Accent = Accents.Of(Plain(bundle), Plain(asset)),
+            Above = picture.Above is { } above ? new(name, TextureOf(above, "-above")) : null,
+            Below = picture.Below is { } below ? new(name, TextureOf(below, "-below")) : null
         };
-        return new(name, texture) { Edges = picture.Edges, Pivot = picture.Pivot, Accent = Accents.Of(Plain(bundle), Plain(asset)) };
+
+        // A reduced picture has the size of the full one, only fewer pixels. Its texture must not be named like one that has to be enlarged.
+        PaintedTexture TextureOf(Picture picture, string part = "") =>
+            new(Plain(name) + part, $"{Plain(bundle)}/{Plain(asset)}{part}", picture, _store, _files)
+            {
+                IsReduced = asset.EndsWith(Reduced, StringComparison.Ordinal),
+                // The title comes nearer while it is shown.
+                IsExact = asset.Contains('@') || bundle == "start",
+                IsKept = bundle is "ui" or "icons" or "particles" && picture.Width * picture.Height <= MostKeptPixels
+            };
     });
 
     private static Picture PictureOf(string bundle, string asset)

@@ -10,6 +10,25 @@ internal sealed record Picture(int Width, int Height, Func<SKImage> Paint)
     /// <summary>The point of it that is placed, as fractions, y upwards.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f);
 
+    /// <summary>So much more of a scene is painted above it and below it, for windows that are higher.</summary>
+    public const int Beyond = 1200;
+
+    public Picture? Above { get; private init; }
+    public Picture? Below { get; private init; }
+
+    /// <summary>A background that goes on above and below what a wide window shows.</summary>
+    /// <param name="paint">Gets the part of the scene that is wanted.</param>
+    public static Picture Scene(SKRectI area, Func<SKRectI, SKImage> paint)
+    {
+        return Of(area) with
+        {
+            Above = Of(area with { Top = area.Top - Beyond, Bottom = area.Top + Sprite.Overlap }),
+            Below = Of(area with { Top = area.Bottom - Sprite.Overlap, Bottom = area.Bottom + Beyond })
+        };
+
+        Picture Of(SKRectI part) => new(part.Width, part.Height, () => paint(part)) { IsOpaque = true };
+    }
+
     public static Picture Square(int size, Func<int, SKImage> paint) => new(size, size, () => paint(size));
 
     /// <summary>A part of a scene; its pivot is the middle of the scene.</summary>

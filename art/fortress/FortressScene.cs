@@ -3,6 +3,8 @@ namespace VantorGames.Art.Fortress;
 /// <summary>The yard of the player's own fortress, 2560 x 1440.</summary>
 internal static class FortressScene
 {
+    private const float Foot = 1440 + Picture.Beyond + 20;
+
     public const int FogWidth = 2560, FogHeight = 900, PlotWidth = 240, PlotHeight = 144, PlotAbove = 124;
 
     /// <summary>Where the garrison stands in the yard.</summary>
@@ -25,7 +27,10 @@ internal static class FortressScene
     private static readonly (float X, float Y)[] Fires = [(1180, 846), (1330, 850), (1190, 1010), (1830, 930), (1600, 1225), (742, 1225)];
 
     /// <summary>The yard before anything is built. The buildings are pictures of their own.</summary>
-    public static SKImage Yard(bool isNight) => Studio.Background(2560, 1440, 4, isNight ? LightMap.Moonlight : Ambient, (ink, light) =>
+    public static Picture Yard(bool isNight) => Picture.Scene(new(0, 0, 2560, 1440), area =>
+        Studio.Background(area, 4, isNight ? LightMap.Moonlight : Ambient, (ink, light) => Paint(ink, light, isNight)));
+
+    private static void Paint(Ink ink, LightMap light, bool isNight)
     {
         Surroundings(ink, isNight ? Sky.Night : Sky.Noon);
         Ground(ink);
@@ -47,7 +52,8 @@ internal static class FortressScene
         light.Gloom(200, 1500, 800, 0.6f);
         light.Gloom(2400, 1500, 800, 0.6f);
         light.Gloom(1280, 1580, 1500, 0.4f, 0.3f);
-    });
+        light.Dim(0, 0.45f);
+    }
 
     /// <summary>Banks of fog for the lower part of the yard. They are thin enough to build in.</summary>
     public static SKImage Fog() => Studio.Figure(FogWidth, FogHeight, 31, ink =>
@@ -137,7 +143,9 @@ internal static class FortressScene
     private static void Ground(Ink ink)
     {
         Tone grass = Palette.Hex(0x93A556), path = Palette.Hex(0xD8BC88);
-        ink.Paint(Form.Blob(-20, 1460, -20, 1460, -20, 640, -20, 640, 1280, 626, 2580, 640, 2580, 640, 2580, 1460, 2580, 1460), grass, Finish.Bare);
+        var meadow = Form.Blob(-20, 1460, -20, 1460, -20, 640, -20, 640, 1280, 626, 2580, 640, 2580, 640, 2580, 1460, 2580, 1460);
+        ink.Paint(meadow, grass, Finish.Bare);
+        ink.Below(() => ink.Extend(meadow, Form.Box(-20, 1456, 2580, Foot), grass));
         ink.Cuts(new(20, 680, 2540, 1430), 80, 40, Palette.Fade(grass.Dark, 0.45f));
         Plants.Meadow(ink, new(20, 660, 2540, 1430), 160, grass, 20);
         var yard = Form.Blob(1080, 1460, 1080, 1460, 1060, 1330, 800, 1290, 420, 1280, 330, 1210, 480, 1140, 840, 1110, 1060, 1000,
@@ -148,11 +156,32 @@ internal static class FortressScene
         using (ink.Within(yard))
             for (int i = 0; i < 420; i++)
             {
-                float y = ink.Dice.Range(690, 1440), x = ink.Dice.Range(360, 2200), r = ink.Dice.Range(9, 17) * (0.4f + (y - 660) / 760);
-                ink.Fill(Form.Oval(x, y, r * 1.25f, r * 0.62f, 0.2f).Move(1, 3), Palette.Fade(path.Dark, 0.4f));
-                ink.Fill(Form.Oval(x, y, r * 1.25f, r * 0.62f, 0.2f),
-                    Palette.Mix(path.Base, ink.Dice.Chance(0.5f) ? path.Light : Palette.Stone, 0.35f));
+                float y = ink.Dice.Range(690, 1440);
+                Cobble(ink, ink.Dice.Range(360, 2200), y, path);
             }
+        ink.Below(() =>
+        {
+            using var _ = ink.Within(Form.Box(-20, 1446, 2580, Foot));
+            // The way out of the yard, towards the viewer.
+            var road = Form.Blob(1080, 1454, 1080, 1454, 1060, 1600, 960, 1900, 800, 2300, 640, Foot, 640, Foot, 1980, Foot, 1980, Foot,
+                1780, 2300, 1610, 1900, 1500, 1600, 1480, 1454, 1480, 1454);
+            ink.Fill(road.Grow(16).Wobble(4, 7, 60), Palette.Mix(grass.Base, path.Base, 0.45f));
+            ink.Extend(yard, road.Wobble(2, 5, 50), path);
+            using (ink.Within(road))
+                for (int i = 0; i < 190; i++)
+                    Cobble(ink, ink.Dice.Range(640, 1980), ink.Dice.Range(1436, Foot), path);
+            ink.Cuts(new(20, 1480, 2540, Foot), 70, 60, Palette.Fade(grass.Dark, 0.45f));
+            foreach (var (x, y, size) in new[] { (300f, 2010f, 420f), (2300f, 2030f, 460f) })
+                Plants.Bush(ink, x, y, size, Palette.Hex(0x55783F));
+        });
+    }
+
+    private static void Cobble(Ink ink, float x, float y, Tone path)
+    {
+        float r = ink.Dice.Range(9, 17) * (0.4f + (y - 660) / 760);
+        ink.Fill(Form.Oval(x, y, r * 1.25f, r * 0.62f, 0.2f).Move(1, 3), Palette.Fade(path.Dark, 0.4f));
+        ink.Fill(Form.Oval(x, y, r * 1.25f, r * 0.62f, 0.2f),
+            Palette.Mix(path.Base, ink.Dice.Chance(0.5f) ? path.Light : Palette.Stone, 0.35f));
     }
 
     private static void Sun(LightMap light)

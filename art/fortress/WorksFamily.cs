@@ -33,7 +33,7 @@ internal sealed class WorksFamily : IFamily
 
     public Picture? Find(string bundle, AssetName asset) => (bundle, asset.Name) switch
     {
-        (_, "bg_underworld") => new(2560, 1440, Cavern.Render) { IsOpaque = true },
+        (_, "bg_underworld") => Cavern.Whole,
         (GroundBundle, var name) when Grounds.All.TryGetValue(name, out var ground) => new(Grounds.Width, Grounds.Height, ground) { IsOpaque = true },
         (Weather, "fog") => new(FortressScene.FogWidth, FortressScene.FogHeight, FortressScene.Fog),
         ("fortress/garrison", "people") =>

@@ -27,17 +27,34 @@ internal static partial class CalendarHouse
             Garland(ink, light, Eaves + floor * FloorHeight);
         var street = Form.Poly(-40, Street - 10, 2600, Street - 10, 2600, 1480, -40, 1480).Resample(200).Wobble(8, 12, 150);
         ink.Paint(street, Snow, new(5, 10, 4, 0));
+        ink.Below(() =>
+        {
+            ink.Extend(street, Form.Box(-40, 1436, 2600, 1440 + Picture.Beyond), Snow);
+            for (int drift = 0; drift < 60; drift++)
+            {
+                float x = ink.Dice.Range(-100, 2500), y = ink.Dice.Range(1480, 1440 + Picture.Beyond), length = ink.Dice.Range(60, 170);
+                ink.AddStroke(Form.Line(x, y, x + length / 2, y + 12, x + length, y + 2), 7);
+            }
+            ink.FlushStrokes(Palette.Fade(Palette.Denim, 0.3f));
+            Flakes(ink, 380, 1440, 1440 + Picture.Beyond);
+        });
         for (int step = 0; step < 30; step++)
             ink.Fill(Form.Oval(330 + step * 66, 1390 - 60 * MathF.Sin(step * 0.11f) + step % 2 * 24, 19, 8), Palette.Fade(Palette.Denim, 0.35f));
         Snowman(ink, Left + 50, 1410);
         for (int parcel = 0; parcel < 3; parcel++)
             Parcel(ink, Right - 130 + parcel * 88, 1384 + parcel % 2 * 26, 112 - parcel * 18, Paints[(parcel * 2 + 4) % Paints.Length]);
-        for (int flake = 0; flake < 420; flake++)
+        Flakes(ink, 420, 0, 1440);
+        ink.Above(() => Flakes(ink, 350, -Picture.Beyond, 0));
+        light.Lamp(1280, 240, 1200, Palette.Hex(0x485880), 0.6f, 0.25f);
+    }
+
+    private static void Flakes(Ink ink, int count, float top, float foot)
+    {
+        for (int flake = 0; flake < count; flake++)
         {
             float size = ink.Dice.Range(2.5f, 7);
-            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(0, 1440), size, size), Palette.Fade(Snow, 0.85f));
+            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(top, foot), size, size), Palette.Fade(Snow, 0.85f));
         }
-        light.Lamp(1280, 240, 1200, Palette.Hex(0x485880), 0.6f, 0.25f);
     }
 
     private static void Garland(Ink ink, LightMap light, float y)

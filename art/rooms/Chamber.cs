@@ -6,6 +6,8 @@ internal enum Floors { Boards, Flags, Tiles, Earth, Straw }
 /// <summary>The shell of a room: three walls, floor and ceiling, none of them quite straight.</summary>
 internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor Ground)
 {
+    private const float Near = 2.7f;
+
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
     public Perspective Eye { get; init; } = new(1280, 610, 1.75f, 1500);
@@ -40,8 +42,18 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
     private void PaintVault(Ink ink)
     {
         Tone stone = Palette.Shade(Colour, 0.9f);
-        ink.Paint(Eye.Flat(-Side - 2, Side + 2, Ceiling, Back, 4).Form, stone.Darker(0.5f), Finish.Bare);
+        var vault = Eye.Flat(-Side - 2, Side + 2, Ceiling, Back, 4).Form;
+        ink.Paint(vault, stone.Darker(0.5f), Finish.Bare);
         foreach (float z in new[] { 7.3f, 6.4f, 5.6f })
+            Rib(z);
+        ink.Above(() =>
+        {
+            ink.Extend(vault, Eye.Flat(-Side - 2, Side + 2, Ceiling, 4, 1.5f).Form, stone.Darker(0.5f));
+            foreach (float z in new[] { 4.7f, 3.9f, 3.2f, 2.6f, 2.1f })
+                Rib(z);
+        });
+
+        void Rib(float z)
         {
             SKPoint a = Eye.At(-Side, Ceiling - 0.7f, z), b = Eye.At(-Side * 0.6f, Ceiling + 0.02f, z), c = Eye.At(0, Ceiling + 0.16f, z),
                 d = Eye.At(Side * 0.6f, Ceiling + 0.02f, z), e = Eye.At(Side, Ceiling - 0.7f, z);
@@ -56,46 +68,74 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
     private void PaintFloor(Ink ink)
     {
         Tone tone = Ground;
-        const float Near = 2.7f;
-        ink.Paint(Eye.Flat(-Side - 3, Side + 3, 0, Back, Near).Form, tone, Finish.Bare);
+        var ground = Eye.Flat(-Side - 3, Side + 3, 0, Back, Near).Form;
+        ink.Paint(ground, tone, Finish.Bare);
+        ink.Below(() => ink.Extend(ground, Eye.Flat(-Side - 3, Side + 3, 0, Near + 0.05f, 1).Form, tone));
         if (Floor is Floors.Earth or Floors.Straw)
         {
-            for (int i = 0; i < 60; i++)
-            {
-                SKPoint p = Eye.At(ink.Dice.Range(-Side, Side), 0, ink.Dice.Range(Near, Back));
-                float w = ink.Dice.Range(30, 150);
-                ink.Fill(Form.Oval(p.X, p.Y, w, w * 0.16f), Palette.Fade(ink.Dice.Chance(0.5f) ? tone.Light : tone.Dark, 0.3f));
-            }
-            if (Floor == Floors.Straw)
-            {
-                for (int i = 0; i < 260; i++)
-                {
-                    float z = ink.Dice.Range(Near, Back), size = 120 / z;
-                    SKPoint p = Eye.At(ink.Dice.Range(-Side, Side), 0, z);
-                    ink.AddStroke(Form.Line(p.X, p.Y, p.X + ink.Dice.Around(0, size * 1.6f), p.Y + ink.Dice.Around(0, size * 0.5f)), 16 / z);
-                }
-                ink.FlushStrokes(Palette.Fade(Palette.Hex(0xE8C468), 0.8f));
-            }
+            Litter(ink, Side, Near, Back);
+            ink.Below(() => Litter(ink, 2, 1.2f, 2.9f));
             return;
         }
         int rows = Floor == Floors.Boards ? 2 : 7, columns = Floor == Floors.Boards ? 15 : 13;
         float width = 2 * (Side + 2) / columns;
-        for (int row = 0; row < rows; row++)
-            for (int i = 0; i < columns; i++)
-            {
-                float shift = Floor == Floors.Flags && row % 2 == 1 ? width / 2 : 0, x = -Side - 2 + i * width + shift;
-                float far = Back - (Back - Near) * row / rows, near = Back - (Back - Near) * (row + 1) / rows;
-                if (Floor == Floors.Boards)
-                    (far, near) = row == 0 ? (Back, 4 + i * 7 % 5 * 0.5f) : (4 + i * 7 % 5 * 0.5f, Near);
-                var slab = Eye.Flat(x, x + width, 0, far, near);
-                float tint = Floor == Floors.Tiles ? ((i + row) % 2 * 2 - 1) * 1.2f : ink.Dice.Around(0, 1);
-                ink.Fill(slab.Form, Palette.Fade(tint > 0 ? tone.Light : tone.Dark, MathF.Abs(tint) * 0.36f));
-                if (Floor == Floors.Boards)
-                    ink.Grain(slab.Turned, tone, 3, ink.Dice.Chance(0.2f) ? 1 : 0);
-                ink.AddStroke(Form.Line(slab.A.X, slab.A.Y, slab.D.X, slab.D.Y), 5.5f, 0.5f, 1);
-                ink.AddStroke(Form.Line(slab.D.X, slab.D.Y, slab.C.X, slab.C.Y), 5, 0.9f, 0.9f);
-            }
-        ink.FlushStrokes(Palette.Fade(Palette.Ink, Floor == Floors.Boards ? 0.85f : 0.6f));
+        Span<float> tints = stackalloc float[columns];
+        Lay(0, rows, tints, line: 5);
+        if (Floor != Floors.Boards)
+        {
+            ink.Below(() => Lay(rows, rows + 3, stackalloc float[columns], line: 9));
+            return;
+        }
+        // The boards end in one line out of sight, and go on over it.
+        const float end = Near + 0.08f;
+        ink.Below(() => ink.Extend(ground, Eye.Flat(-Side - 3, Side + 3, 0, end, Near - 0.08f).Form, tone));
+        for (int i = 0; i < columns; i++)
+        {
+            float x = -Side - 2 + i * width, tint = tints[i];
+            ink.Below(() => CloseBy.Board(ink, Eye, tone, x, x + width, end, tint, Palette.Fade(tone.Dark, 0.75f)));
+        }
+
+        // Leaves behind how much lighter or darker the nearest have become.
+        void Lay(int from, int to, Span<float> tints, float line)
+        {
+            for (int row = from; row < to; row++)
+                for (int i = 0; i < columns; i++)
+                {
+                    float shift = Floor == Floors.Flags && row % 2 == 1 ? width / 2 : 0, x = -Side - 2 + i * width + shift;
+                    float far = Back - (Back - Near) * row / rows, near = Back - (Back - Near) * (row + 1) / rows;
+                    if (Floor == Floors.Boards)
+                        (far, near) = row == 0 ? (Back, 4 + i * 7 % 5 * 0.5f) : (4 + i * 7 % 5 * 0.5f, Near);
+                    var slab = Eye.Flat(x, x + width, 0, far, near);
+                    float tint = tints[i] = Floor == Floors.Tiles ? ((i + row) % 2 * 2 - 1) * 1.2f : ink.Dice.Around(0, 1);
+                    ink.Fill(slab.Form, Palette.Fade(tint > 0 ? tone.Light : tone.Dark, MathF.Abs(tint) * 0.36f));
+                    if (Floor == Floors.Boards)
+                        ink.Grain(slab.Turned, tone, 3, ink.Dice.Chance(0.2f) ? 1 : 0);
+                    ink.AddStroke(Form.Line(slab.A.X, slab.A.Y, slab.D.X, slab.D.Y), line + 0.5f, 0.5f, 1);
+                    ink.AddStroke(Form.Line(slab.D.X, slab.D.Y, slab.C.X, slab.C.Y), line, 0.9f, 0.9f);
+                }
+            ink.FlushStrokes(Palette.Fade(Palette.Ink, Floor == Floors.Boards ? 0.85f : 0.6f));
+        }
+    }
+
+    /// <summary>Trodden places, and straw.</summary>
+    private void Litter(Ink ink, float half, float near, float far)
+    {
+        Tone tone = Ground;
+        for (int i = 0; i < 60; i++)
+        {
+            SKPoint p = Eye.At(ink.Dice.Range(-half, half), 0, ink.Dice.Range(near, far));
+            float w = ink.Dice.Range(30, 150);
+            ink.Fill(Form.Oval(p.X, p.Y, w, w * 0.16f), Palette.Fade(ink.Dice.Chance(0.5f) ? tone.Light : tone.Dark, 0.3f));
+        }
+        if (Floor != Floors.Straw)
+            return;
+        for (int i = 0; i < 260; i++)
+        {
+            float z = ink.Dice.Range(near, far), size = 120 / z;
+            SKPoint p = Eye.At(ink.Dice.Range(-half, half), 0, z);
+            ink.AddStroke(Form.Line(p.X, p.Y, p.X + ink.Dice.Around(0, size * 1.6f), p.Y + ink.Dice.Around(0, size * 0.5f)), 16 / z);
+        }
+        ink.FlushStrokes(Palette.Fade(Palette.Hex(0xE8C468), 0.8f));
     }
 
     private void PaintWalls(Ink ink)
@@ -178,7 +218,8 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
     private void PaintCeiling(Ink ink)
     {
         Tone wood = Palette.Shade(Wood, 0.3f);
-        ink.Paint(Eye.Flat(-Side, Side, Ceiling, Back, 5).Form, wood.Darker(0.5f), Finish.Bare);
+        var planks = Eye.Flat(-Side, Side, Ceiling, Back, 5).Form;
+        ink.Paint(planks, wood.Darker(0.5f), Finish.Bare);
         for (float x = -Side; x <= Side; x += 0.9f)
         {
             SKPoint a = Eye.At(x, Ceiling, Back), b = Eye.At(x, Ceiling, 5);
@@ -190,6 +231,11 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
             ink.Fill(Eye.Facing(-Side - 2, Side + 2, Ceiling - 0.55f, Ceiling - 0.2f, z).Form, Palette.Fade(Palette.Ink, 0.25f));
             ink.Board(Eye.Facing(-Side - 2, Side + 2, Ceiling - 0.38f, Ceiling + 0.05f, z), wood, Large, 7, 4, 5);
         }
+        ink.Above(() =>
+        {
+            ink.Extend(planks, Eye.Flat(-Side, Side, Ceiling, 5, 1.5f).Form, wood.Darker(0.5f));
+            CloseBy.Ceiling(ink, Eye, Side, Ceiling, 5, wood);
+        });
     }
 
     /// <summary>What makes a room deep: dark corners and feet of walls.</summary>
@@ -203,5 +249,6 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
         light.Gloom(0, 60, 760, dark);
         light.Gloom(2560, 60, 760, dark);
         light.Gloom(1280, -60, 1500, dark, 0.26f);
+        light.Dim(0.8f * dark, 0.7f * dark);
     }
 }

@@ -23,6 +23,8 @@ internal static class ForgeRoom
         float w = width / 2, table = foot - 240;
         ink.Masonry(new(new(x - w * 0.62f, -30), new(x + w * 0.62f, -30), new(x + w * 0.9f, table - 250), new(x - w * 0.9f, table - 250)),
             stone.Darker(0.15f), 5, 110, Medium);
+        ink.Above(() => ink.Board(new(new(x - w * 0.8f, -72), new(x + w * 0.8f, -72), new(x + w * 0.76f, -16), new(x - w * 0.76f, -16)),
+            Palette.Hex(0x5E3B26), Large, 3));
         ink.Board(new(new(x - w, table - 262), new(x + w, table - 262), new(x + w + 12, table - 216), new(x - w - 12, table - 216)),
             Palette.Hex(0x5C3924), Large, 4);
         ink.Fill(Form.Box(x - w * 0.9f, table - 216, x + w * 0.9f, table + 10), Palette.Hex(0x3A1F1C));

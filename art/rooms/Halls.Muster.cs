@@ -33,12 +33,13 @@ internal static partial class Halls
             Props.Barrel(ink, 2250, 1090, 170, 210, Palette.Hex(0x8A5530));
             Props.Stool(ink, 2020, 1120, 140, Palette.Hex(0x8A5530));
             Props.SleepingCat(ink, 660, 1110, 150, Palette.Hex(0xC8803C));
+            ink.Below(() => Practice(ink, 2200, 2110));
         }, light =>
         {
             // One warm light falls on whoever stands on the podium; the other callings hang in the half-dark.
             light.Lamp(middle, 620, 820, Palette.Hex(0xE8B070), 0.8f);
             light.Lamp(middle, 1080, 760, Palette.Hex(0xE0A058), 0.8f, 0.4f);
-            light.Shaft(Form.Poly(1100, -20, 1460, -20, 1740, 1090, 820, 1090), Palette.Hex(0xFFE8B0), 0.14f, 18, true);
+            light.Shaft(Form.Poly(1280, -734, 1740, 1090, 820, 1090), Palette.Hex(0xFFE8B0), 0.14f, 18, true);
             foreach (float x in new[] { 130f, 2430f })
             {
                 light.Lamp(x, 500, 420, Palette.Hex(0xD08848), 0.7f);
@@ -53,6 +54,15 @@ internal static partial class Halls
                 (ink, _) => GreatBanner(ink, middle, 150, bannerHalf, calling.Item.Cloth, Sign.Warrior + calling.Index))
             { Rare = true })
         };
+    }
+
+    /// <summary>A barrel of blunt swords. Even so, one is missing a point.</summary>
+    private static void Practice(Ink ink, float x, float y)
+    {
+        foreach (var (aside, turn, kind) in new[] { (-70f, -14f, 2), (0, 4, 7), (66, 16, 12), (-16, -5, 19) })
+            using (ink.Posed(x + aside, y - 410, 180 + turn))
+                WeaponIcon.InHand(ink, WeaponKind.Sword, kind, 1);
+        Props.Barrel(ink, x, y, 340, 370, Palette.Hex(0x7A4E30), lid: 0.24f);
     }
 
     /// <summary>It hangs behind a head, so its signs run down both sides and stand over the middle.</summary>

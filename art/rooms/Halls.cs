@@ -119,7 +119,7 @@ internal static partial class Halls
             light.Haze(1280, 700, 420, Palette.Candle, 0.24f);
             foreach (float x in new[] { 400f, 940f, 1620f, 2160f })
                 light.Lamp(x, 520, 340, Palette.Hex(0xB89870), 0.45f);
-            light.Shaft(Form.Poly(900, -20, 1200, -20, 1500, 1100, 1000, 1150), Palette.Hex(0xFFE2A0), 0.14f, 20, true);
+            light.Shaft(Form.Poly(797, -1220, 878, -1220, 1500, 1100, 1000, 1150), Palette.Hex(0xFFE2A0), 0.14f, 20, true);
         });
     }
 

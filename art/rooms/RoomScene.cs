@@ -19,7 +19,7 @@ internal sealed record RoomScene(int Seed, SKColor Ambient, Chamber Chamber, Act
 
     public IReadOnlyDictionary<string, RoomPart> Parts { get; init; } = new Dictionary<string, RoomPart>();
 
-    public Picture Whole => new(Width, Height, () => Studio.Background(Width, Height, Seed, Ambient, (ink, light) =>
+    public Picture Whole => Picture.Scene(new(0, 0, Width, Height), area => Studio.Background(area, Seed, Ambient, (ink, light) =>
     {
         using (ink.Bent(Chamber.Bend))
         {
@@ -29,8 +29,7 @@ internal sealed record RoomScene(int Seed, SKColor Ambient, Chamber Chamber, Act
         }
         Chamber.Air(light);
         Light(light);
-    }))
-    { IsOpaque = true };
+    }));
 
     public IEnumerable<string> Names =>
         Parts.SelectMany(part => part.Value.Frames == 1 ? [part.Key] : Enumerable.Range(0, part.Value.Frames).Select(i => $"{part.Key}/{i}"));

@@ -50,6 +50,7 @@ internal static class ToiletRoom
                     GameIcon.On(ink, Sign.Mushroom, 2230 + i * 50, 970 - i % 2 * 12, 60 - i * 6);
             }
             ink.Sheet(new(new(660, 380), new(790, 374), new(796, 560), new(664, 566)), 7, Medium);
+            ink.Below(() => RunawayRoll(ink, 1010, 1640));
         }, light =>
         {
             light.Lamp(X, 500, 900, clean ? Palette.Hex(0xC8D0C0) : Palette.Hex(0xA8C070), 0.7f);
@@ -105,6 +106,19 @@ internal static class ToiletRoom
         if (clean)
             ink.Spark(X + 120, TankTop + 60, 40, Palette.Cream);
     });
+
+    /// <summary>Somebody needed it and did not get it.</summary>
+    private static void RunawayRoll(Ink ink, float x, float y)
+    {
+        ink.Paint(Form.Poly(x - 700, y + 60, x - 420, y + 20, x - 180, y + 66, x + 6, y + 40, x + 6, y + 104, x - 170, y + 132, x - 430, y + 84,
+            x - 700, y + 128), Palette.Cream, Medium);
+        foreach (var (at, top, foot) in new[] { (-560f, 40f, 106f), (-420, 20, 84), (-290, 46, 108), (-150, 64, 128) })
+            ink.Stroke(Form.Line(x + at, y + top, x + at - 4, y + foot), 3.4f, Palette.Fade(Palette.Ink, 0.45f), 1, 1);
+        ink.CastShadow(x + 20, y + 100, 90, 16, 0.5f);
+        ink.Paint(Form.Box(x - 50, y - 20, x + 76, y + 102, 34), Palette.Linen, Large);
+        ink.Paint(Form.Oval(x + 62, y + 41, 26, 61), Palette.Cream, Medium);
+        ink.Fill(Form.Oval(x + 63, y + 41, 9, 22), Palette.Walnut);
+    }
 
     /// <summary>Two rolls on a shelf, and one in use below it.</summary>
     private static void Paper(Ink ink, float x, float y)

@@ -32,6 +32,7 @@ internal static class WheelTent
             for (int i = 0; i < 13; i++)
                 ink.Paint(Form.Blob(i * 210 - 60, -20, i * 210 - 60, -20, i * 210 + 150, -20, i * 210 + 150, -20, i * 210 + 146, 130,
                     i * 210 + 45, 190, i * 210 - 56, 130), i % 2 == 0 ? Palette.Ochre : Palette.Plum, Large);
+            ink.Above(() => Roof(ink));
             for (int i = 0; i < 16; i++) // lamps on a string
             {
                 float x = 60 + i * 163, y = 236 + 40 * MathF.Sin(i * 1.57f);
@@ -48,6 +49,7 @@ internal static class WheelTent
             foreach (var (x, s) in new[] { (250f, 260f), (2400f, 240f) })
                 Chest(ink, x, 1150, s, x > 1000);
             Halls.Sack(ink, 420, 1130, 180);
+            ink.Below(() => Benches(ink));
         }, light =>
         {
             for (int i = 0; i < 16; i++)
@@ -84,6 +86,41 @@ internal static class WheelTent
                 ["chicken"] = new(new(430, 1120, 630, 1360), (ink, _) => Chicken(ink, 530, 1330)) { Rare = true }
             }
         };
+    }
+
+    /// <summary>For whoever likes to watch others lose. They are seen from behind.</summary>
+    private static void Benches(Ink ink)
+    {
+        Tone wood = Palette.Hex(0x6A3F2C);
+        foreach (var (left, right) in new[] { (180f, 1010f), (1490f, 2380f) })
+        {
+            foreach (float x in new[] { left + 60, (left + right) / 2, right - 60 })
+                ink.Board(new Patch(new(x - 24, 1674), new(x + 24, 1674), new(x + 28, 2700), new(x - 28, 2700)).Turned, wood.Darker(0.5f), Large, 3);
+            foreach (float y in new[] { 1700f, 1802 })
+                ink.Board(new(new(left, y), new(right, y), new(right + 6, y + 78), new(left - 6, y + 78)), wood, Large, 4, 2, 2);
+            ink.Board(new(new(left - 30, 1940), new(right + 30, 1940), new(right + 50, 2040), new(left - 50, 2040)), wood.Darker(0.2f), Large, 4);
+        }
+    }
+
+    /// <summary>The cloth over the viewer's head, sewn to the edge that hangs down before him.</summary>
+    private static void Roof(Ink ink)
+    {
+        const float hem = -27, top = -Picture.Beyond - 20, wider = 2.6f;
+        for (int i = 0; i < 13; i++)
+        {
+            float left = i * 210 - 60, right = left + 210;
+            Tone cloth = ((Tone)(i % 2 == 0 ? Palette.Ochre : Palette.Plum)).Darker(0.45f);
+            ink.Paint(Form.Poly(left, hem, Up(left), top, Up(right), top, right, hem), cloth, Large);
+            // Folds open towards the viewer.
+            foreach (var (at, width, colour) in new[] { (0.2f, 0.16f, cloth.Dark), (0.46f, 0.1f, cloth.Light), (0.74f, 0.2f, cloth.Dark) })
+            {
+                float fold = left + 210 * (at + ink.Dice.Around(0, 0.05f)), far = top * ink.Dice.Range(0.8f, 1);
+                ink.Fill(Form.Poly(fold, hem, Up(fold - 210 * width / 2), far, Up(fold + 210 * width / 2), far), Palette.Fade(colour, 0.5f));
+            }
+        }
+        ink.Paint(Form.Ribbon(Form.Line(-40, hem, 1280, hem - 3, 2600, hem).Resample(60), _ => 10), Palette.Brass, Medium);
+
+        static float Up(float x) => 1280 + (x - 1280) * wider;
     }
 
     /// <summary>The wheel and its bird, without the tent. The middle of the wheel is at 0, 0.</summary>
@@ -162,7 +199,7 @@ internal static class WheelTent
             ink.Stroke(Form.Line(x, y - 128, x + s * 20, y - 168), 8, Palette.Hex(0x44658A), 1, 0.3f);
     }
 
-    private static void Chicken(Ink ink, float x, float y)
+    public static void Chicken(Ink ink, float x, float y)
     {
         ink.CastShadow(x, y, 70, 12, 0.5f);
         foreach (int s in new[] { -12, 20 })

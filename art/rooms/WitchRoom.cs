@@ -46,6 +46,13 @@ internal static class WitchRoom
                         Props.Bottle(ink, x, y + 2, 100, ink.Dice.Pick(Palette.Brick, Palette.Leaf, Palette.Plum), ink.Dice.Whole(0, 6));
                 Shelf(ink, a, b, y, Palette.Hex(0x7A5440));
             }
+            ink.Above(() =>
+            {
+                Land.Crag(ink, Form.Box(-40, -500, 2600, -30), chamber.Colour, null, 1.2f);
+                ink.Paint(Form.Ribbon(Form.Line(-40, -90, 600, -66, 1300, -104, 2000, -70, 2600, -110).Resample(40), _ => 42),
+                    Palette.Hex(0x6A4A38), Large);
+                CloseBy.Rocks(ink, chamber.Colour, -150);
+            });
             Window(ink, 1180, 470, 190, 190, true, Palette.Hex(0x6A4A38), round: true);
             Props.SleepingCat(ink, 420, 1110, 240, Palette.Hex(0x3A3442));
             ink.Paint(Form.Ribbon(Form.Line(2330, 1030, 2410, 560), _ => 11), Palette.Oak, Medium); // the good broom

@@ -21,8 +21,7 @@ internal sealed class PlaceFamily : IFamily
         ["bg_calendar"] = () => CalendarHouse.Scene(isWinter: false),
         ["bg_adventcalendar"] = () => CalendarHouse.Scene(isWinter: true),
         ["goldenframeguy_portrait"] = () => Picture.Square(640, FrameSeller.Render) with { IsOpaque = true },
-        ["bg_fort"] = () => Opaque(() => FortressScene.Yard(isNight: false)),
-        ["bg_fort_night"] = () => Opaque(() => FortressScene.Yard(isNight: true))
+        ["bg_fort"] = () => FortressScene.Yard(isNight: false), ["bg_fort_night"] = () => FortressScene.Yard(isNight: true)
     };
 
     /// <summary>What moves in front of a place, by its bundle.</summary>

@@ -37,6 +37,7 @@ internal sealed record Sky(SKColor High, SKColor Low)
     public void Paint(Ink ink, float horizon, int clouds = 6, float width = 2560)
     {
         ink.Fill(Form.Box(-20, -100, width + 20, horizon + 60), High, Low, new(0, 0), new(0, horizon * 0.92f));
+        ink.Above(() => Heights(ink, width));
         if (Stars)
             for (int i = 0; i < 80; i++)
                 ink.Spark(ink.Dice.Range(0, width), ink.Dice.Range(8, horizon * 0.7f), ink.Dice.Range(3, 11),
@@ -66,6 +67,25 @@ internal sealed record Sky(SKColor High, SKColor Low)
         }
         if (!Stars)
             Birds(ink, ink.Dice.Range(300, width - 300), horizon * ink.Dice.Range(0.3f, 0.6f));
+    }
+
+    /// <summary>The clouds right over the viewer are few and large.</summary>
+    private void Heights(Ink ink, float width)
+    {
+        const float top = -Picture.Beyond;
+        ink.Fill(Form.Box(-20, top - 20, width + 20, 1), Palette.Shade(High, 0.3f), High, new(0, top), new(0, 0));
+        if (Stars)
+            for (int i = 0; i < 130; i++)
+                ink.Spark(ink.Dice.Range(0, width), ink.Dice.Range(top, -12), ink.Dice.Range(3, 12),
+                    Palette.Fade(Palette.Cream, ink.Dice.Range(0.4f, 1)));
+        for (int i = 0; i < 8; i++)
+        {
+            float x = ink.Dice.Range(-200, width), y = ink.Dice.Range(top, -60), length = ink.Dice.Range(400, 900);
+            ink.AddStroke(Form.Line(x, y, x + length * 0.5f, y - 14, x + length, y + 10), ink.Dice.Range(14, 32), 0.05f, 0.05f);
+        }
+        ink.FlushStrokes(Palette.Fade(Cloud, Stars ? 0.16f : 0.34f));
+        for (int i = 0; i < 6; i++)
+            Puff(ink, width * ((i * 0.382f + 0.62f) % 1), -230 - i * 190, ink.Dice.Range(1.5f, 1.9f));
     }
 
     /// <summary>Thin veils high up.</summary>

@@ -32,7 +32,7 @@ internal sealed class TavernFamily : IFamily
     public Picture? Find(string bundle, AssetName asset) => bundle switch
     {
         Room or FastRoom =>
-            asset.Name == "background_image" ? new(Width, Height, () => TavernRoom.Render(new(bundle == Room ? 0 : 13))) { IsOpaque = true }
+            asset.Name == "background_image" ? TavernRoom.Of(new(bundle == Room ? 0 : 13))
             : asset.Name == "toilet_overlay" ? TavernLife.Door
             : Regulars.TryGetValue(asset.Name.Replace("_overlay", "", StringComparison.Ordinal), out var guest) ? Figure(guest, true) : null,
         Life when asset.Name == "candle" => TavernLife.Candle,

@@ -15,13 +15,12 @@ internal sealed record TavernLook(int Seed, bool Night = true, bool Mirrored = f
 /// <summary>A crooked tap-room, 2560 x 1440: bar on the left, window in the middle, fire on the right, open floor in front.</summary>
 internal static partial class TavernRoom
 {
-    private const float Width = 2560, Left = -5, Right = 5, Ceiling = 4.2f, Back = 7.5f, Panel = 1.15f;
+    private const float Width = 2560, Left = -5, Right = 5, Ceiling = 4.2f, Back = 7.5f, Near = 2.9f, Panel = 1.15f;
     private static readonly Perspective Eye = new(1240, 600, 1.75f, 1500);
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
-    public static SKImage Render(TavernLook look, int width = 2560, int height = 1440) =>
-        Studio.Background(width, height, look.Seed, look.Night ? Palette.Hex(0x545080) : Palette.Hex(0x867C74),
-            (ink, light) => Paint(ink, light, look));
+    public static Picture Of(TavernLook look) => Picture.Scene(new(0, 0, 2560, 1440), area =>
+        Studio.Background(area, look.Seed, look.Night ? Palette.Hex(0x545080) : Palette.Hex(0x867C74), (ink, light) => Paint(ink, light, look)));
 
     /// <summary>Nothing in this house is quite straight.</summary>
     private static SKPoint Crooked(SKPoint p) => new(
@@ -57,19 +56,22 @@ internal static partial class TavernRoom
     private static void Floor(Ink ink)
     {
         Tone wood = Palette.Hex(0x8C5C38);
-        var area = Eye.Flat(Left - 3, Right + 3, 0, Back, 2.9f);
+        var area = Eye.Flat(Left - 3, Right + 3, 0, Back, Near);
         ink.Paint(area.Form, wood, Finish.Bare);
+        ink.Below(() => ink.Extend(area.Form, Eye.Flat(Left - 3, Right + 3, 0, Near + 0.05f, 1).Form, wood));
         const int Planks = 15;
         for (int i = 0; i < Planks; i++)
         {
             float x0 = -7 + i * 14f / Planks, x1 = x0 + 14f / Planks, joint = ink.Dice.Range(4, 6.6f);
-            var plank = Eye.Flat(x0, x1, 0, Back, 2.9f);
-            foreach (var (far, near) in new[] { (Back, joint), (joint, 2.9f) })
+            var plank = Eye.Flat(x0, x1, 0, Back, Near);
+            foreach (var (far, near) in new[] { (Back, joint), (joint, Near) })
             {
                 var board = Eye.Flat(x0, x1, 0, far, near);
                 float tint = ink.Dice.Around(0, 1);
                 ink.Fill(board.Form, Palette.Fade(tint > 0 ? wood.Light : wood.Dark, MathF.Abs(tint) * 0.34f));
                 ink.Grain(board.Turned, wood, 4, ink.Dice.Chance(0.25f) ? 1 : 0);
+                if (near == Near)
+                    ink.Below(() => CloseBy.Board(ink, Eye, wood, x0, x1, Near, tint, Palette.Fade(Palette.Ink, 0.85f)));
             }
             ink.AddStroke(Form.Line(plank.A.X, plank.A.Y, plank.D.X, plank.D.Y), 6.5f, 0.35f, 1);
             SKPoint a = Eye.At(x0, 0, joint), b = Eye.At(x1, 0, joint);
@@ -131,7 +133,8 @@ internal static partial class TavernRoom
     private static void CeilingBeams(Ink ink)
     {
         Tone oak = Palette.Hex(0x5C3924);
-        ink.Paint(Eye.Flat(Left, Right, Ceiling, Back, 5).Form, oak.Darker(0.5f), Finish.Bare);
+        var planks = Eye.Flat(Left, Right, Ceiling, Back, 5).Form;
+        ink.Paint(planks, oak.Darker(0.5f), Finish.Bare);
         for (float x = Left; x <= Right; x += 0.9f)
         {
             SKPoint a = Eye.At(x, Ceiling, Back), b = Eye.At(x, Ceiling, 5);
@@ -143,6 +146,11 @@ internal static partial class TavernRoom
             ink.Fill(Eye.Facing(Left - 2, Right + 2, Ceiling - 0.55f, Ceiling - 0.2f, z).Form, Palette.Fade(Palette.Ink, 0.25f));
             ink.Board(Eye.Facing(Left - 2, Right + 2, Ceiling - 0.38f, Ceiling + 0.05f, z), oak, Large, 7, 4, 5);
         }
+        ink.Above(() =>
+        {
+            ink.Extend(planks, Eye.Flat(Left, Right, Ceiling, 5, 1.5f).Form, oak.Darker(0.5f));
+            CloseBy.Ceiling(ink, Eye, Right, Ceiling, 5, oak);
+        });
     }
 
     private static void Larder(Ink ink)
@@ -154,6 +162,15 @@ internal static partial class TavernRoom
             (2196f, 150f, Pantry.Pan), (2540f, 150f, Pantry.Onions)
         })
             Props.Hanging(ink, x, beam, size, goods);
+        ink.Above(() =>
+        {
+            foreach (var (x, size, goods) in new[]
+            {
+                (700f, 240f, Pantry.Onions), (1010f, 250f, Pantry.Herbs), (1660f, 260f, Pantry.Ham), (1830f, 230f, Pantry.Sausages),
+                (2150f, 240f, Pantry.Herbs)
+            })
+                Props.Hanging(ink, x, Eye.At(0, Ceiling - 0.38f, 3.3f).Y - 14, size, goods);
+        });
     }
 
     private static void Air(LightMap light, TavernLook look)
@@ -169,6 +186,7 @@ internal static partial class TavernRoom
         light.Gloom(1280, -60, 1500, 0.6f, 0.26f);
         light.Gloom(0, 100, 700, 0.45f);
         light.Gloom(2560, 100, 700, 0.4f);
+        light.Dim(0.4f, 0.35f);
         if (!look.Night)
             return;
         light.Lamp(560, 600, 760, Palette.Hex(0xB06C3C), 0.62f);

@@ -30,9 +30,10 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     private SKMatrix _pose = SKMatrix.Identity;
     private Func<SKPoint, SKPoint>? _bend;
     private readonly List<Form> _lights = [];
+    private (Dice Dice, int Serial) _beyond = (new(seed + 1), seed);
 
     public SKCanvas Canvas => canvas;
-    public Dice Dice { get; } = new(seed);
+    public Dice Dice { get; private set; } = new(seed);
     /// <summary>Colour of contours; night pictures set a bluer one.</summary>
     public SKColor LineColor { get; set; } = Palette.Ink;
     /// <summary>Off while something is painted that does not stand on its own feet.</summary>

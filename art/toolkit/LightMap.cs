@@ -67,6 +67,15 @@ internal sealed class LightMap : IDisposable
     public void Gloom(float x, float y, float radius, float strength = 0.5f, float squash = 1)
         => Radial(_gain.Canvas, x, y, radius, Darkness, strength, squash, SKBlendMode.SrcOver, 0.6f);
 
+    /// <summary>Where a high window shows more of a scene, it grows darker over the viewer's head and before his feet.</summary>
+    public void Dim(float above, float below)
+    {
+        // Both begin out of sight of a wide window.
+        const float near = 280, far = Picture.Beyond + 600, blur = 90;
+        Shadow(Form.Box(-600, -far, 3160, -near), above, blur);
+        Shadow(Form.Box(-600, 1440 + near, 3160, 1440 + far), below, blur);
+    }
+
     /// <summary>Panes and flames keep their own brightness, and warm the wall round them a little.</summary>
     public void Shine(IReadOnlyList<Form> lights)
     {

@@ -15,11 +15,12 @@ internal static class Paper
     public static SKImage Veil() => ToImage(GrainVeil.Value, Size);
 
     /// <summary>Lays grain over an opaque picture.</summary>
-    public static void Grain(SKCanvas canvas, SKRect area, int shrink = 1)
+    /// <param name="top">Where in the scene it begins, in pixels of the full size.</param>
+    public static void Grain(SKCanvas canvas, SKRect area, int shrink = 1, float top = 0)
     {
         var sampling = new SKSamplingOptions(shrink == 1 ? SKFilterMode.Nearest : SKFilterMode.Linear);
         using var shader = Tile.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling,
-            SKMatrix.CreateScale(1f / shrink, 1f / shrink));
+            new SKMatrix(1f / shrink, 0, 0, 0, 1f / shrink, -top / shrink, 0, 0, 1));
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(area, paint);
     }

@@ -133,6 +133,10 @@ internal static partial class Studio
         return surface.Snapshot();
     }
 
+    /// <summary>A part of a scene, in the coordinates of its painter.</summary>
+    public static SKImage Background(SKRectI area, int seed, SKColor ambient, Action<Ink, LightMap> paint) =>
+        Background(area.Width, area.Height, seed, ambient, paint, area.Width, area.Top);
+
     /// <summary>
     /// An opaque background of <paramref name="design"/> units in width; the light is laid over it when the painting is done.
     /// </summary>
@@ -160,7 +164,7 @@ internal static partial class Studio
         }
         light.Develop(bitmap.GetPixelSpan());
         canvas.ResetMatrix();
-        Paper.Grain(canvas, new(0, 0, width, height), shrink);
+        Paper.Grain(canvas, new(0, 0, width, height), shrink, top * scale * shrink);
         bitmap.SetImmutable();
         var background = SKImage.FromBitmap(bitmap);
         order?.Result = background;

@@ -15,6 +15,43 @@ internal static class Surroundings
         Geode(ink, 784, 1404);
     }
 
+    /// <summary>The square comes up to the viewer's feet.</summary>
+    private static void Foreground(Ink ink, Hour hour, Form square, Tone grass, Tone path)
+    {
+        const float from = 1500, to = 1440 + Picture.Beyond + 20;
+        ink.Extend(Earth, Form.Box(-20, from + 36, 2580, to), grass);
+        var near = Form.Blob(250, from, 250, from, 200, 1800, 60, 2200, -300, to, -300, to, 2860, to, 2860, to, 2600, 2200, 2460, 1800,
+            2412, from, 2412, from);
+        ink.Extend(square, near, path);
+        using (ink.Within(near))
+            for (int patch = 0; patch < 60; patch++)
+                Cobbles(ink, ink.Dice.Range(0, 2560), ink.Dice.Range(from, to), path);
+        foreach (int side in Sides)
+            ink.Stroke(side < 0 ? Form.Line(243, 1536, 200, 1800, 60, 2200) : Form.Line(2419, 1536, 2460, 1800, 2600, 2200), 4, null, 1, 1);
+        for (int track = 0; track < 2; track++)
+            ink.Stroke(Form.Line(1060 + track * 142, 1536, 1130 + track * 180, 1740, 1330 + track * 260, 2060, 1700 + track * 380, 2500), 14,
+                Palette.Fade(path.Dark, 0.3f), 0.64f, 1);
+        if (!hour.Night)
+            foreach (var (x, y, size) in new[] { (1640f, 1750f, 0.78f), (1330f, 1800f, 0.84f), (1540f, 1890f, 0.96f) })
+                using (ink.Posed(x, y, 0, size))
+                    WheelTent.Chicken(ink, 0, 0);
+        Props.Barrel(ink, 2190, 2050, 330, 380, Palette.Hex(0x7A4E30), lid: 0.24f);
+        for (int i = 0; i < 7; i++)
+            ink.Paint(Form.Oval(2090 + i * 33, 1664 - i % 2 * 26 + i % 3 * 6, 34, 32), Palette.Brick, Medium);
+    }
+
+    private static void Cobbles(Ink ink, float px, float py, Tone path)
+    {
+        float scale = 0.4f + (py - 660) / 760;
+        for (int i = 0; i < 12; i++)
+        {
+            float x = px + ink.Dice.Around(0, 120) * scale, y = py + ink.Dice.Around(0, 26) * scale, r = ink.Dice.Range(11, 20) * scale;
+            var stone = Form.Oval(x, y, r * 1.25f, r * 0.62f, 0.2f);
+            ink.Fill(stone.Move(1.5f, 3 * scale), Palette.Fade(path.Dark, 0.5f));
+            ink.Fill(stone, Palette.Mix(path.Base, ink.Dice.Chance(0.5f) ? path.Light : Palette.Stone, ink.Dice.Range(0.15f, 0.5f)));
+        }
+    }
+
     public static void Fortress(Ink ink, Hour hour)
     {
         Castle(ink, 640, 452, hour);
@@ -195,19 +232,14 @@ internal static class Surroundings
             1700, 860, 1900, 760, 1960, 660, 1960, 660, 2100, 660, 2100, 660, 2110, 800, 2080, 900,
             2230, 1040, 2350, 1240, 2420, 1540, 2420, 1540);
         ink.Paint(square, path, new(4, 0, 0, 0));
+        ink.Below(() => Foreground(ink, hour, square, grass, path));
         using (ink.Within(square))
         {
             // Cobbles lie in patches; between them the ground is trodden flat.
             for (int patch = 0; patch < 66; patch++)
             {
-                float py = 690 + 800 * MathF.Pow(ink.Dice.Unit(), 0.8f), px = ink.Dice.Range(260, 2380), scale = 0.4f + (py - 660) / 760;
-                for (int i = 0; i < 12; i++)
-                {
-                    float x = px + ink.Dice.Around(0, 120) * scale, y = py + ink.Dice.Around(0, 26) * scale, r = ink.Dice.Range(11, 20) * scale;
-                    var stone = Form.Oval(x, y, r * 1.25f, r * 0.62f, 0.2f);
-                    ink.Fill(stone.Move(1.5f, 3 * scale), Palette.Fade(path.Dark, 0.5f));
-                    ink.Fill(stone, Palette.Mix(path.Base, ink.Dice.Chance(0.5f) ? path.Light : Palette.Stone, ink.Dice.Range(0.15f, 0.5f)));
-                }
+                float y = 690 + 800 * MathF.Pow(ink.Dice.Unit(), 0.8f);
+                Cobbles(ink, ink.Dice.Range(260, 2380), y, path);
             }
             for (int track = 0; track < 2; track++)
                 ink.Stroke(Form.Line(1180 + track * 60, 700, 1120 + track * 76, 900, 1000 + track * 96, 1100, 1060 + track * 142, 1540), 9,

@@ -30,7 +30,7 @@ internal sealed class TownFamily : IFamily
         var hour = new Hour(words.Contains("night"), bundle == Winter);
         string name = string.Join('_', words.Where(word => word is not ("day" or "night" or "button")));
         if (name == "background")
-            return Picture.Part(TownScene.Ground, TownScene.Width, TownScene.Height, () => TownScene.Backdrop(hour)) with { IsOpaque = true };
+            return TownScene.Backdrop(hour);
         return TownScene.Pieces.TryGetValue(name, out var piece)
             ? Picture.Part(piece.Area, TownScene.Width, TownScene.Height, () => TownScene.Render(piece, hour))
             : null;

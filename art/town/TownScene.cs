@@ -15,9 +15,6 @@ internal static class TownScene
 
     private static SKRectI At(int left, int top, int right, int bottom) => new(left, top, right, bottom);
 
-    /// <summary>Tablets show more sky and more of the square.</summary>
-    public static SKRectI Ground => At(0, -82, Width, Height + 82);
-
     public static SKRectI PortalArea => At(PortalX - 164, PortalY - 380, PortalX + 166, PortalY + 50);
 
     /// <summary>From the back to the front.</summary>
@@ -58,12 +55,12 @@ internal static class TownScene
     public static SKColor Ambient(Hour hour) =>
         hour.Night ? LightMap.Moonlight : hour.Winter ? Palette.Hex(0x888A96) : Palette.Hex(0x8A8276);
 
-    public static SKImage Backdrop(Hour hour) =>
-        Studio.Background(Ground.Width, Ground.Height, 3, Ambient(hour), (ink, light) =>
+    public static Picture Backdrop(Hour hour) => Picture.Scene(At(0, 0, Width, Height), area =>
+        Studio.Background(area, 3, Ambient(hour), (ink, light) =>
         {
             Surroundings.Paint(ink, hour);
             Air(light, hour);
-        }, top: Ground.Top);
+        }));
 
     public static SKImage Render(Piece piece, Hour hour)
     {
@@ -82,6 +79,7 @@ internal static class TownScene
 
     private static void Air(LightMap light, Hour hour)
     {
+        light.Dim(0, 0.4f);
         if (hour.Night)
         {
             light.Lamp(1010, 170, 1500, Palette.Hex(0x484E84), 0.4f);

@@ -30,6 +30,35 @@ public sealed class PaintedAssetsTests
         });
     }
 
+    /// <summary>In a high window the parts of a scene lie side by side.</summary>
+    [Theory]
+    [InlineData("town/townsprites", "day/background")]
+    [InlineData("tavern/basetavern", "background_image")]
+    [InlineData("locations/fortress", "bg_fort_night")]
+    [InlineData("underworld", "bg_underworld")]
+    [InlineData("locations/calendar", "bg_calendar")]
+    [InlineData("wheel/wheelsprites", "background")]      // cloth over boards
+    [InlineData("tavern/toiletsprites", "background")]    // beams over tiles
+    [InlineData("stable/stablegood", "background")]       // straw
+    [InlineData("witchsprites", "background")]            // a cave
+    [InlineData("rooms", "hall_of_fame")]                 // a vault
+    [InlineData("dot/ui", "gem_of_fate_selection_background")]
+    public void What_is_painted_above_and_below_a_scene_goes_on_without_a_seam(string bundle, string asset)
+    {
+        const int overlap = Engine.Drawing.Sprite.Overlap, visible = 24;
+        var scene = Sprite(_assets, bundle, asset);
+        using SKBitmap whole = SKBitmap.FromImage(scene.Texture.Image), above = SKBitmap.FromImage(scene.Above!.Texture.Image),
+            below = SKBitmap.FromImage(scene.Below!.Texture.Image);
+        foreach (var (part, top, at) in new[] { (above, above.Height - overlap, 0), (below, 0, whole.Height - overlap) })
+        {
+            var pixels = from y in Enumerable.Range(0, overlap) from x in Enumerable.Range(0, whole.Width) select (x, y);
+            Assert.InRange(pixels.Count(p => Difference(part.GetPixel(p.x, top + p.y), whole.GetPixel(p.x, at + p.y)) > visible), 0, 20);
+        }
+
+        static int Difference(SKColor one, SKColor other) =>
+            Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue);
+    }
+
     [Fact]
     public void Every_piece_of_equipment_is_painted_whole_inside_its_picture()
     {

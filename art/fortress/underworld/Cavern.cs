@@ -24,7 +24,9 @@ internal static class Cavern
         (500, 530, Palette.Arcane, Of(Sign.Clock)), (1280, 1204, Palette.Ember, Of(Sign.Key))
     ];
 
-    public static SKImage Render() => Studio.Background(2560, 1440, 207, Ambient, (ink, light) =>
+    public static Picture Whole => Picture.Scene(new(0, 0, 2560, 1440), area => Studio.Background(area, 207, Ambient, Paint));
+
+    private static void Paint(Ink ink, LightMap light)
     {
         Depth(ink);
         Lake(ink, Shore, 2560, 1460);
@@ -35,8 +37,19 @@ internal static class Cavern
         Ledge(ink, -60, 800, 880, 200);
         Ledge(ink, 1760, 2620, 880, 200);
         Ledge(ink, 950, 1610, 830, 260);
-        ink.Paint(Form.Blob(-40, 1460, -40, 1460, -40, 1130, 400, 1110, 760, 1150, 1000, 1140, 1280, 1120, 1560, 1140, 1800, 1150, 2160, 1110,
-            2600, 1130, 2600, 1460, 2600, 1460).Wobble(4, 8, 70), Top, Large);
+        var shore = Form.Blob(-40, 1460, -40, 1460, -40, 1130, 400, 1110, 760, 1150, 1000, 1140, 1280, 1120, 1560, 1140, 1800, 1150, 2160, 1110,
+            2600, 1130, 2600, 1460, 2600, 1460).Wobble(4, 8, 70);
+        ink.Paint(shore, Top, Large);
+        ink.Below(() =>
+        {
+            const float foot = 1440 + Picture.Beyond + 20;
+            ink.Extend(shore, Form.Box(-40, 1430, 2600, foot), Top);
+            ink.Cuts(new(0, 1480, 2560, foot), 60, 60, Top.Dark);
+            foreach (var (x, y, size) in new[] { (380f, 1990f, 330f), (2260f, 2010f, 290f) })
+                Setting.Crystal(ink, x, y, size, Palette.Arcane);
+            foreach (var (x, y, size) in new[] { (640f, 1900f, 96f), (1990f, 1880f, 84f), (1900f, 1920f, 104f) })
+                Setting.Skull(ink, x, y, size);
+        });
         ink.Cuts(new(0, 1170, 2560, 1440), 40, 40, Top.Dark);
         foreach (var (x, y, size) in new[] { (340f, 876f, 84f), (470f, 1200f, 130f), (2180f, 1200f, 110f), (130f, 530f, 150f), (2440f, 540f, 140f) })
             Setting.Crystal(ink, x, y, size, Palette.Arcane);
@@ -45,12 +58,21 @@ internal static class Cavern
         foreach (var site in Sites)
             Ring(ink, site.X, site.Y - 18);
         Stalactites(ink, 2560);
+        ink.Above(() =>
+        {
+            // As light as the roots of the rocks that hang from it.
+            var root = Rock.Darker(0.7f);
+            ink.Fill(Form.Box(-40, -Picture.Beyond, 2600, -14), root.Base, Palette.Mix(root.Base, root.Light, 0.45f), new(0, -340), new(0, -14));
+            ink.Cuts(new(0, -300, 2560, -30), 46, 50, Palette.Fade(root.Dark, 0.7f));
+            CloseBy.Rocks(ink, Rock, -26);
+        });
         Shine(light);
         foreach (var site in Sites)
             light.Gloom(site.X, site.Y, 200, 0.5f, 0.2f);
         light.Gloom(0, 1440, 600);
         light.Gloom(2560, 1440, 600);
-    });
+        light.Dim(0.3f, 0.45f);
+    }
 
     /// <summary>The shore before the heart, where heroes who drop in are received.</summary>
     public static Setting Reception => new(206, Ambient, (ink, light) =>

@@ -58,11 +58,11 @@ internal static class Treasury
             ink.Paint(Form.Oval(1280, top, half, 72), step == 0 ? Palette.Hex(0xA03444) : wall.Lighter(0.7f), Large);
         }
         light.Lamp(1280, 820, 900, Palette.Hex(0xD8A060), 0.6f);
-        light.Shaft(Form.Poly(1130, 0, 1430, 0, 1700, 1000, 860, 1000), Palette.Candle, 0.22f, 40, inAir: true);
+        light.Shaft(Form.Poly(1280, -555, 1700, 1000, 860, 1000), Palette.Candle, 0.22f, 40, inAir: true);
     });
 
     /// <summary>Gold close before the eyes.</summary>
-    public static Picture Heaps => Layer(new(0, 980, Width, Height), ink =>
+    public static Picture Heaps => Layer(new(0, 980, Width, Height + 70), ink =>
     {
         foreach (int side in Sides)
         {
@@ -73,7 +73,7 @@ internal static class Treasury
     });
 
     /// <summary>What the theme is full of, on two strings.</summary>
-    public static Picture Garland(Entrance theme) => Layer(new(0, 0, Width, 520), ink =>
+    public static Picture Garland(Entrance theme) => Layer(new(0, -50, Width, 520), ink =>
     {
         foreach (var rope in new[] { Form.Line(-20, 200, 360, 300, 760, 200, 1060, -20), Form.Line(1500, -20, 1800, 200, 2200, 300, 2580, 200) })
         {
@@ -86,6 +86,8 @@ internal static class Treasury
                     theme.Keepsake(ink, i);
             }
         }
+        foreach (float x in new[] { 1060f, 1500 })
+            ink.Rivet(x, -24, 15, Palette.Iron);
     });
 
     /// <summary>White, to be tinted.</summary>
@@ -147,22 +149,37 @@ internal static class Treasury
     private static Picture Layer(SKRectI area, Action<Ink> paint) =>
         Picture.Part(area, Width, Height, () => Studio.Layer(area, 4, Palette.Hex(0x746A74), paint, _ => { }));
 
+    private static Picture Scene(SKColor ambient, Action<Ink, LightMap> paint) =>
+        Picture.Scene(new(0, 0, Width, Height), area => Studio.Background(area, 11, ambient, paint));
+
     /// <summary>A wall between two pillars with fire baskets, and the floor before it.</summary>
     private static void Chamber(Ink ink, LightMap light, Tone wall)
     {
-        ink.Fill(Form.Box(0, 0, Width, Height), wall.Darker(1.4f).Base);
-        Blocks(ink, (u, v) => new(u * 200, v * 200), new(12.8f, 4.75f), new(0.86f, 0.475f), _ => wall);
-        Blocks(ink, (u, v) => new(1280 + (u - 7) * (190 + v * 50), Sill + v * (54 + v * 13)), new(14, 4.6f), new(1, 0.66f), _ => wall.Darker(0.2f));
+        const float course = 0.475f, row = 0.66f;
+        ink.Fill(Form.Box(0, -Picture.Beyond, Width, Height + Picture.Beyond), wall.Darker(1.4f).Base);
+        Blocks(ink, (u, v) => new(u * 200, v * 200), new(12.8f, 4.75f), new(0.86f, course), _ => wall);
+        ink.Above(() => Blocks(ink, (u, v) => new(u * 200, (v - 13 * course) * 200), new(12.8f, 13 * course - 0.1f), new(0.86f, course), _ => wall));
+        Blocks(ink, Floor, new(14, 4.6f), new(1, row), _ => wall.Darker(0.2f));
+        ink.Below(() => Blocks(ink, (u, v) => Floor(u, v + 7 * row), new(14, 8 * row), new(1, row), _ => wall.Darker(0.2f)));
         light.Shadow(Form.Box(0, Sill - 30, Width, Sill + 50), 0.4f, 26);
         foreach (float x in new[] { 420f, 2140 })
         {
-            for (int drum = 0; drum < 7; drum++)
-                ink.Paint(Form.Box(x - 62, drum * 134, x + 62, drum * 134 + 134, 9), wall.Lighter(0.5f), Medium);
+            ink.Above(() => Drums(-9, 0));
+            Drums(0, 7);
             ink.Paint(Form.Box(x - 84, 910, x + 84, 994, 7), wall.Lighter(0.7f), Medium);
             Sconce(ink, x, 560);
             light.Lamp(x, 520, 520, Palette.Hex(0xD88840), 0.6f);
+
+            void Drums(int from, int to)
+            {
+                for (int drum = from; drum < to; drum++)
+                    ink.Paint(Form.Box(x - 62, drum * 134, x + 62, drum * 134 + 134, 9), wall.Lighter(0.5f), Medium);
+            }
         }
         light.Gloom(1280, 1520, 1400, 0.5f, 0.28f);
         light.Gloom(1280, -40, 1500, 0.55f, 0.24f);
+        light.Dim(0.5f, 0.4f);
+
+        static SKPoint Floor(float u, float v) => new(1280 + (u - 7) * (190 + v * 50), Sill + v * (54 + v * 13));
     }
 }

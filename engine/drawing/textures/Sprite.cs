@@ -9,6 +9,9 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 /// <summary>A part of a texture with the size it has in the layout.</summary>
 public sealed class Sprite
 {
+    /// <summary>By so much <see cref="Above"/> and <see cref="Below"/> reach into it, so that no hairline shows between them.</summary>
+    public const int Overlap = 8;
+
     private bool? _hasMiddle;
     private SKRect? _painted;
 
@@ -31,6 +34,9 @@ public sealed class Sprite
     public Edges Edges { get; init; }
     /// <summary>The colour of a place, for what stands before its painting.</summary>
     public SKColor? Accent { get; init; }
+    /// <summary>What is painted above it and below it, for windows that have room for that.</summary>
+    public Sprite? Above { get; init; }
+    public Sprite? Below { get; init; }
     /// <summary>Layout units for one pixel of the texture at its full size.</summary>
     public float UnitsPerPixel { get; init; } = 1;
     /// <summary>Size in layout units.</summary>

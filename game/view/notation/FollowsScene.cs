@@ -1,8 +1,8 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
-/// Keeps a board at the foot of a scene from covering what stands above it, in a window whose painting is enlarged. Added once the board
-/// has its place.
+/// Keeps a board at the foot of a scene from covering what stands above it, in a window whose painting is enlarged or goes on. Added once
+/// the board has its place.
 /// </summary>
 /// <param name="top">Of the board, where the painting has its own size.</param>
 public sealed class FollowsScene(float top) : Component, IFitsWindow

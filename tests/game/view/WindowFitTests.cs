@@ -2,6 +2,25 @@ namespace VantorGames.HarnockAndZindle.Tests.View;
 
 public sealed class WindowFitTests
 {
+    [Fact]
+    public void A_painting_that_goes_on_keeps_its_size_in_a_high_window()
+    {
+        Artwork.Source = new BlankArtwork();
+        using var stage = new TestStage(1070, 1100);
+        var (window, scene) = (new WindowFit(), new Backdrop());
+        window.Screens.AddChild(new Stage(scene));
+        stage.Show(window);
+        Assert.Equal(2200 / 1440f, scene.Cover, 0.01f);
+
+        var more = new Sprite("more", new Texture("more", SKImage.Create(new(2560, 400))));
+        scene.Picture.Sprite = new Sprite("place", Artwork.Part("pixel").Texture) { Above = more, Below = more };
+        stage.Frame();
+        Assert.Equal(1, scene.Cover);
+        var parts = scene.Picture.Node.GetAllBelow<Image>().Where(part => part.Sprite == more).Select(part => part.Rect).ToList();
+        Assert.True(parts.Max(part => part.LocalToWorld(part.Max).Y) >= scene.Rect.LocalToWorld(scene.Rect.Max).Y);
+        Assert.True(parts.Min(part => part.LocalToWorld(part.Min).Y) <= scene.Rect.LocalToWorld(scene.Rect.Min).Y);
+    }
+
     [Theory]
     [InlineData(2560, 1440, 560, 560)]  // 16:9, the cabinet is open
     [InlineData(1280, 720, 280, 280)]

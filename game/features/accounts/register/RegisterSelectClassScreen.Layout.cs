@@ -16,7 +16,7 @@ public sealed partial class RegisterSelectClassScreen
         _ring = new ClassRing(button => SelectClass(button.Class, button));
         _figure.Node.Add(new Swipe(ChangeSelectionOffset));
         // He stands on the podium of the hall, which makes room for the panel.
-        _scene = new Backdrop(_banner.At(860, 110, 840, 900), _figure.At(510, -14, 1520, 1140)) { Aim = 1, Reflection = 180 };
+        _scene = new Backdrop(_banner.At(860, 110, 840, 900), _figure.At(510, -14, 1520, 1140)) { Aim = 1 };
     }
 
     protected override Node BuildLayout() => new Stage(

@@ -29,8 +29,7 @@ public sealed partial class FortressScreen
         [
             .. _plots, _garrison.At(700, 700, 840, 260), _yard.With(_labourers.At(0, 0, 900, 610)), .. _buildings,
             _fogOverlay.At(0, 540, 2560, 900).Hidden(), _sky, SpawnInfoBoxes(_buildings)
-        ])
-        { Reflection = 60 };
+        ]);
         _scroller = new HZScreenScroller(_scene) { CanZoom = true, AutoScrollUntilUsed = true };
         _tools = new SideBySide(
             _shield,

@@ -21,7 +21,7 @@ public sealed partial class UnderworldScreen
     {
         _buildings = [.. UnderworldPlan.Places.Select(site => new UnderworldBuildingComponent(this, site.Building, site.Place))];
         Pace.Add(Array.Find(_buildings, building => building.BuildingType == UnderworldBuildingType.HeartOfDarkness)!, HeartSteps, new Heartbeat());
-        _scene = new Backdrop([_eventOverlay.Hidden(), .. _plots, .. _buildings, SpawnInfoBoxes(_buildings)]) { Reflection = 260 };
+        _scene = new Backdrop([_eventOverlay.Hidden(), .. _plots, .. _buildings, SpawnInfoBoxes(_buildings)]);
         _guardRow = new Line([.. _guards]);
         _lureCount.With(new Note("underworld_lured_today").Centered().At(0, 0, 190, 40), _lured.At(0, 36, 190, 50));
         foreach (var part in (Component[])[_lureCount, _lureButton]) part.Node.GetOrAdd<ToolTip>().GetText = DescribeLure;

@@ -41,8 +41,7 @@ internal sealed class StableAnimalOverlay
         _petsDoor = new PaintedPlace("stable_pets_door", toPets)
             .At(DoorLeft, DoorTop + (ScreenManager.IsPortrait ? UprightDrop : 0), DoorSize, DoorSize);
         Scene = new Backdrop([_groom, _petsDoor, _chosen, .. _animals.Select(animal => animal.Node),
-            .. _animalEventOverlays.Select(hat => hat.Node)])
-        { Reflection = 260 };
+            .. _animalEventOverlays.Select(hat => hat.Node)]);
         Scroller = new HZScreenScroller(Scene) { Pages = 2.3f, Nearness = 1.35f };
         // Upright, the board hides the floor, and its arrows lead from stall to stall.
         if (ScreenManager.IsPortrait) return;

@@ -3,8 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class TownScreen
 {
     private const double SecondsBeforeGlide = 2;
-    // The painting goes on above and below what a wide window shows.
-    private const float Margin = 82;
+    // As far as a high window may see over the town.
+    private const float Heaven = 1200;
 
     private readonly TownPart _background = new(TownSpriteType.Background), _wallFlowers = new(TownSpriteType.CityWallOverlay),
         _lamp = new(TownSpriteType.Lamp);
@@ -37,10 +37,10 @@ public sealed partial class TownScreen
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
             _witch, _well, _stables, _pets, _notices, _waggon, _dealer, _cat, _lamp, _nightOverlay.Fill(), _speedServerOverlay,
             _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _frameSeller, _gems, new SecretSpots(),
-            _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(0, -Margin, 0, -Margin),
+            _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(0, -Heaven, 0, -Heaven),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 256),
-            _portal.Timer, _portal.News.At(2072, 592))
-        { Margin = Margin, Reflection = 108 };
+            _portal.Timer, _portal.News.At(2072, 592));
+        _speedServerOverlay.With(Cord(820), Cord(1700));
         _scroller = new HZScreenScroller(square) { Pages = 2.3f, CanZoom = true, AutoScrollUntilUsed = true };
     }
 
@@ -78,6 +78,10 @@ public sealed partial class TownScreen
         yield return Wait.Seconds(SecondsBeforeGlide);
         if (!_reminder.Shown && _scroller.HorizontalNormalizedPosition == 1) _scroller.FocusChild(_tavern);
     }
+
+    /// <summary>Two ropes of pennants hang on it.</summary>
+    private static Image Cord(float x) =>
+        new Image(SpriteProvider.PixelSprite) { Color = new SKColor(0xFF6F4629) }.At(x - 4, -Heaven, 8, Heaven + 14);
 
     private static Image Lantern(float x, float y) => new Image(Artwork.Particle("glow")) { Color = new(1, 0.82f, 0.45f, 0.55f) }.Around(x, y, 130);
 }

@@ -37,8 +37,7 @@ public sealed partial class TavernScreen
             _barLamp.At(560, 560), _chandelier.At(1290, 200), _hearth.At(1810, 900),
             _questGiver.OnClick(OnQuestGiverClicked),
             _news.At(690, 350), _key.At(2140, 620), _fullTank.At(2140, 620),
-            _decoration.Before)
-        { Reflection = 72 });
+            _decoration.Before));
     }
 
     protected override Node BuildLayout()

@@ -28,7 +28,7 @@ public sealed partial class ToiletScreen
                 .At(1350, 270, 200, 150),
             new Board(_hint.Fill(30, 14, 30, 18)).At(1580, 690, 440, 96), _pullMe.PointLeft().At(2130, 576),
             _chainPlace.At(2030, 290, 140, 500), _bowl.At(1520, 770, 560, 400))
-        { Reflection = 260, UprightReflection = 260 };
+        { KeepsSizeUpright = true };
     }
 
     /// <summary>The picture of the brew goes on above the brim and below the ground of the tank.</summary>

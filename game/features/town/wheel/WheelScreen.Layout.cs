@@ -45,7 +45,7 @@ public sealed partial class WheelScreen
         _noMoreSpins.VerticalAlign = VerticalAlign.Middle;
         _tent = new Backdrop(_candles, _wheel.Around(WheelX, WheelY, WheelSize), _bird, _hostPlace.Fill().With(_host), _table,
             _chickens[0].At(470, 1120, 200, 240), _chickens[1].At(2110, 1090, 170, 204), _prizeSpawn)
-        { Reflection = 30, UprightReflection = 260 };
+        { KeepsSizeUpright = true };
         return new Stage(
             _tent,
             new Signboard(Sign.Wheel, "wheel_title"), new ExitButton(),

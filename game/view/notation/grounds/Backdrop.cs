@@ -9,13 +9,9 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed class Backdrop : Component, IFitsWindow, IDyesWood
 {
     private const float Width = 2560, Height = 1440;
-    // The outermost rows of a painting are darker, and lie under the mirror image.
-    private const float Seam = 8;
 
-    private float _middle = StageGrid.Middle, _reflection;
-    private readonly Image _above = new();
-    // Stones and boards that are drawn out are none any more, so in high windows the ground goes on in several mirror images.
-    private readonly Image[] _below = [new(), new(), new(), new()];
+    private float _middle = StageGrid.Middle;
+    private readonly Image _above = new(), _below = new();
     private readonly Image _shade = new() { Color = SKColors.Transparent };
     private readonly Image? _upon;
 
@@ -23,9 +19,14 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     {
         foreach (var child in children) Picture.Node.AddChild(child);
         _upon = children.IsEmpty ? null : children[0].GetBelow<Image>(hidden: true);
-        Picture.ShapeChanged += DyedWood.Dye;
-        _upon?.ShapeChanged += DyedWood.Dye;
+        foreach (var part in (Image?[])[Picture, _upon])
+        {
+            part?.ShapeChanged += DyedWood.Dye;
+            part?.ShapeChanged += GoOn;
+        }
         Node.AddChild(Picture.Sized(Width, Height));
+        Picture.Node.AddChild(_above).ToBack();
+        Picture.Node.AddChild(_below).ToBack();
         Node.AddChild(_shade.Fill());
         // At the left the post of the cabinet is the border.
         if (!ScreenManager.IsPortrait) Node.AddChild(new Image(Artwork.Part("border")) { Kind = ImageKind.Sliced }.Fill(-24, 0, 0, 0));
@@ -45,29 +46,10 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
 
     /// <summary>
-    /// In a squarish window the painting keeps its size, and nothing is cut off at its sides. Above and below its mirror image goes on, made of
-    /// so much of its edges.
+    /// In a high window the painting keeps its size where more is painted above and below, so that nothing is cut off at its sides. On an
+    /// upright page only what needs all of the width does.
     /// </summary>
-    public float Reflection
-    {
-        get => _reflection;
-        init
-        {
-            if (ScreenManager.IsLandscape) Reflect(value);
-        }
-    }
-
-    /// <summary>The same on a page that is higher than the painting, for what needs all of the page's width.</summary>
-    public float UprightReflection
-    {
-        init
-        {
-            if (ScreenManager.IsPortrait) Reflect(value);
-        }
-    }
-
-    /// <summary>So much more lies above the painting and below it, for squarish windows.</summary>
-    public float Margin { get; init => field = ScreenManager.IsPortrait ? 0 : value; }
+    public bool KeepsSizeUpright { get; init; }
 
     /// <summary>Which part of the painting is shown where it is wider than its room: from -1, its left side, to 1.</summary>
     public float Aim
@@ -81,7 +63,7 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     }
 
     /// <summary>How much the painting is enlarged to cover its room.</summary>
-    public float Cover => CoverOf(new(Rect.Width, Reflection > 0 ? 0 : Rect.Height - 2 * Margin));
+    public float Cover => CoverOf(new(Rect.Width, Rect.Height - Reach(_above) - Reach(_below)));
 
     public static float CoverOf(SKSize room) => Math.Max(1, Math.Max(room.Width / Width, room.Height / Height));
 
@@ -113,7 +95,7 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
     {
         if (Picture.Node.Parent != Node) return;
         float scale = Cover * Zoom;
-        if (Reflection > 0) PlaceReflections(missing: (Rect.Height / scale - Height) / 2 - Margin);
+        _above.Shown = _below.Shown = Rect.Height > Height * scale;
         var spare = Vector2.Max(Vector2.Zero, new Vector2(Width, Height) * scale - Rect.Size) / 2;
         // On whole units, so that a slow journey is not drawn anew all the time.
         var aside = new Vector2(MathF.Round(Aim * (Rect.Width - Width * Cover) / 2), 0);
@@ -122,36 +104,15 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
         (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(Cover * Shift + aside, -spare, spare));
     }
 
-    private void Reflect(float height)
+    private void GoOn()
     {
-        _reflection = height;
-        foreach (var strip in (Image[])[_above, .. _below]) Picture.Node.AddChild(strip).ToBack();
-        Picture.ShapeChanged += CutReflections;
-        _upon?.ShapeChanged += CutReflections;
+        var painting = ScreenManager.IsPortrait && !KeepsSizeUpright ? null : Painting;
+        if (painting?.Above == _above.Sprite) return;
+        (_above.Sprite, _below.Sprite) = (painting?.Above, painting?.Below);
+        _above.At(0, -Reach(_above), Width, Reach(_above) + Sprite.Overlap);
+        _below.At(0, Height - Sprite.Overlap, Width, Reach(_below) + Sprite.Overlap);
+        Place();
     }
 
-    private void CutReflections()
-    {
-        if (Painting is not { } painting) return;
-        float height = Height + 2 * Margin, pixels = painting.Area.Height / height;
-        _above.Sprite = Strip(Seam);
-        var ground = Strip(height - Seam - Reflection);
-        foreach (var strip in _below) strip.Sprite = ground;
-
-        Sprite Strip(float top) => new(painting.Name, painting.Texture,
-            SKRect.Create(painting.Area.Left, painting.Area.Top + top * pixels, painting.Area.Width, Reflection * pixels));
-    }
-
-    /// <param name="missing">How much is free above the painting, and below it.</param>
-    private void PlaceReflections(float missing)
-    {
-        float height = Math.Max(Reflection, missing + Seam), share = Math.Max(Reflection, (missing + Seam) / _below.Length);
-        _above.At(0, Seam - Margin - height, Width, height).Rect.Scale = new(1, -1);
-        _above.Shown = missing > 0;
-        foreach (var (i, strip) in _below.Index())
-        {
-            strip.At(0, Height + Margin - Seam + i * share, Width, share).Rect.Scale = new(1, i % 2 == 0 ? -1 : 1);
-            strip.Shown = missing + Seam > i * share && missing > 0;
-        }
-    }
+    private static float Reach(Image part) => part.Sprite == null ? 0 : part.Sprite.Size.Y - Sprite.Overlap;
 }

@@ -21,7 +21,7 @@ internal sealed class DungeonGemOfFateSelection : Component
         bool isUpright = ScreenManager.IsPortrait;
         _gemsOfFate = [.. Enumerable.Range(0, 3).Select(index => new GemOffer(() => OnSelectGemOfFate(index)))];
         _gemsOfFateDisplay = new(showOverview);
-        _shrine = new Backdrop(new OpenFire(420, 560), new OpenFire(2140, 560)) { Shade = 0.1f, Reflection = 120, UprightReflection = 260 };
+        _shrine = new Backdrop(new OpenFire(420, 560), new OpenFire(2140, 560)) { Shade = 0.1f, KeepsSizeUpright = true };
         foreach (var (index, offer) in _gemsOfFate.Index())
         {
             _shrine.Picture.With(offer.StandAt(SceneMiddle + (index - 1) * (isUpright ? UprightStep : WideStep), isUpright ? 670 : 660));
