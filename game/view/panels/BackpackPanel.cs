@@ -4,10 +4,8 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// What the player carries. Screens that deal with things open it below their own content; there it is a drawer, and a rope or a thing in
 /// the hand pulls it up.
 /// </summary>
-public sealed partial class BackpackPanel : APanel, IFrameStep
+public sealed partial class BackpackPanel : APanel, IFrameStep, IFitsWindow
 {
-    private const int ChestRowsInView = 2;
-
     private readonly ItemGlintHelper _glint = new();
     private bool _wasOpen;
 
@@ -28,7 +26,6 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
         if (Shown) RememberDrawer();
         Node.SetParent(screen.Node);
         Node.ToFront();
-        ArrangeRows();
         // Above the drawer stands what the player wants to see beside the thing.
         foreach (var slot in _slots) slot.DragItem.PlaceToolTip(ShowRope ? new(-SlotSize / 2 - 12, 0) : new(0, -SlotSize / 2 - 12));
         OnInventoryChanged();
@@ -67,6 +64,11 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
         EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
     }
 
+    public void Fit(WindowFit window)
+    {
+        if (Shown) OnInventoryChanged();
+    }
+
     public void Frame() => _glint.UpdateGlint(_slots);
 
     private int RowCount => (Slots + Columns - 1) / Columns;
@@ -79,14 +81,13 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
         Slots = Math.Min(inventory.BackpackSize, _slots.Length);
         for (int i = 0; i < _slots.Length; i++)
         {
-            _slots[i].Shown = ShowRope || i < RowCount * Columns;
             if (i >= Slots) _slots[i].Close();
             else if (i < own) _slots[i].Setup(i + 1, inventory.BaseBackpack[i], DragDropArea.Backpack);
             else _slots[i].Setup(i - own + 1, inventory.BackpackExtension[i - own], DragDropArea.FortressChest);
         }
         _places.Text = LocaProvider.Localize("backpack_places", _slots.Count(slot => slot.Item != null).ToNumberString(), Slots.ToNumberString());
-        _drawer.SlotRows = RowCount - ChestRowsInView + 1;
-        if (!ShowRope) Place(0);
+        ArrangeRows();
+        _drawer.SlotRows = RowCount - _rowsInView + 1;
     }
 
     private void RememberDrawer()

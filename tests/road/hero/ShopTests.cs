@@ -41,6 +41,24 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_higher_window_shows_more_rows_of_the_backpack()
+    {
+        var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Weapon));
+        foreach (var (width, height, rows) in new[] { (1280, 720, 2), (1280, 1024, 3), (960, 1100, 4), (1280, 960, 2) })
+        {
+            stage.Loop.Window.SetMode(new(width, height), fullScreen: false);
+            stage.Settle();
+            Assert.Equal((width, height, rows), (width, height, RowsInView()));
+        }
+
+        // Nothing lies on the things there, from the middle down.
+        int RowsInView() => PanelManager.Instance!.BackpackPanel.Node.GetAllBelow<Slot>()
+            .Where(slot => new[] { 0, 0.9f }.All(down =>
+                stage.Loop.Pointer.TopAt(slot.Rect.LocalToWorld(new(0, down * slot.Rect.Min.Y)))?.GetAbove<Slot>() == slot))
+            .Select(slot => slot.Rect.Position.Y).Distinct().Count();
+    }
+
+    [Fact]
     public void Things_are_bought_and_sold_with_the_hand()
     {
         var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Magic));
