@@ -28,7 +28,9 @@ internal static class InterfaceParts
         // Grounds, from 300 high. Panel, board and tray are of pale wood that is coloured where it is used. Their brass, or the parchment, lies
         // over them, and over that, 14 inside, the tile "grain".
         ["panel"] = new(280, 280, 104, 104, Panels.Panel) { Grain = false },
-        ["panel_brass"] = new(280, 280, 104, 104, Panels.Brass) { Outline = 0, Grain = false },
+        ["panel_brass"] = new(280, 280, 104, 104, Panels.Rim) { Outline = 0, Grain = false },
+        ["panel_head"] = new(280, 104, 104, 0, b => Panels.Corners(b, isLower: false)) { Outline = 0, Grain = false },
+        ["panel_foot"] = new(280, 104, 104, 0, b => Panels.Corners(b, isLower: true)) { Outline = 0, Grain = false },
         ["parchment"] = new(280, 280, 104, 104, Panels.Parchment) { Outline = 0, Grain = false },
         ["picture"] = new(280, 280, 104, 104, Panels.Picture) { Grain = false }, // a frame with nothing in it
         // round a face; colour: the rim

@@ -10,12 +10,12 @@ internal static class Panels
     private static readonly Tone BareWood = Palette.Hex(0x7B5155);
     private static readonly SKColor BareField = Palette.Hex(0x60404C);
 
-    /// <summary>A field in a wooden frame with brass corners.</summary>
+    /// <summary>A field in a wooden frame.</summary>
     public static void Panel(Board board)
     {
         Sides(board, FrameInset, BareWood);
         Field(board, BareField, 0.13f);
-        Brass(board);
+        Rim(board);
     }
 
     /// <summary>The same frame with nothing in it.</summary>
@@ -24,24 +24,28 @@ internal static class Panels
         Sides(board, FrameInset, Wood);
         board.Ink.Cut(Inside(board, FrameInset, 7));
         Field(board, SKColors.Transparent, 0.1f);
-        Brass(board);
+        Rim(board);
+        Corners(board, isLower: false);
+        Corners(board, isLower: true);
     }
 
     /// <summary>What lies in the frame of a panel to make it one of parchment.</summary>
     public static void Parchment(Board board)
     {
         Field(board, Palette.Hex(0xE6CF9F), 0.1f);
-        Brass(board);
+        Rim(board);
     }
 
-    /// <summary>What a panel has of brass. It lies over the wood, which takes on the colour of its place.</summary>
-    public static void Brass(Board board)
+    /// <summary>The brass round the field of a panel. It lies over the wood, which takes on the colour of its place.</summary>
+    public static void Rim(Board board) =>
+        BrassRim(board.Ink, FrameInset, FrameInset, board.W - FrameInset, board.H - FrameInset, 7, Palette.Brass);
+
+    /// <summary>The plates on the two upper corners of a panel, or on the lower ones.</summary>
+    public static void Corners(Board board, bool isLower)
     {
-        var (ink, w, h, _) = board;
-        BrassRim(ink, FrameInset, FrameInset, w - FrameInset, h - FrameInset, 7, Palette.Brass);
-        foreach (var (x, y, sx, sy) in new[] { (0f, 0f, 1f, 1f), (w, 0f, -1f, 1f), (0f, h, 1f, -1f), (w, h, -1f, -1f) })
-            using (ink.Posed(x, y, 0, sx, sy))
-                Corner(ink, Palette.Brass);
+        foreach (int side in new[] { 1, -1 })
+            using (board.Ink.Posed(side > 0 ? 0 : board.W, isLower ? board.H : 0, 0, side, isLower ? -1 : 1))
+                Corner(board.Ink, Palette.Brass);
     }
 
     /// <summary>A panel for bars and small things: thinner sides, rivets instead of plates.</summary>

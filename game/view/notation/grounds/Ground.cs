@@ -23,10 +23,12 @@ public abstract class Ground : Component, IGround
 
     /// <summary>Large grounds throw a shadow, and have their grain laid over them, since it would blur when stretched.</summary>
     /// <param name="upon">What lies on their wood.</param>
-    protected void AddDepth(string upon)
+    /// <param name="hasPlates">There is brass on their corners.</param>
+    protected void AddDepth(string upon, bool hasPlates = false)
     {
         Picture.AddChild(Artwork.Frame("shadow").Fill(-ShadowReach)).ToBack();
         Picture.AddChild(Artwork.Frame(upon).Fill());
+        if (hasPlates) Picture.AddChild(new CornerPlates().Fill());
         Picture.AddChild(new Image(Artwork.Part("grain")) { Kind = ImageKind.Tiled }.Fill(GrainInset));
         Picture.Add(new PictureCache());
     }
