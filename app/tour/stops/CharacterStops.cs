@@ -1,5 +1,6 @@
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI;
+using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Rules;
@@ -35,7 +36,8 @@ internal static class CharacterStops
             Needs.GrownHero)
         {
             Variant = "chest",
-            Then = tour => tour.Upright(page => page.Drag(Gear, ((Target)Sign.Sell).In<ItemActionSlot>()).Picture("sell"))
+            Then = tour => tour.Upright(page => page.Drag(Gear, ((Target)Sign.Hero).In<ItemActionSlot>()).Picture("wear")
+                .Press(Key.Escape).Drag(Gear, ((Target)Sign.Sell).In<ItemActionSlot>()).Picture("sell"))
         },
         new(ScreenType.CharacterPortrait, tour => tour.Arrange(Gild).Arrange(AdornWeapon).ToHero().PointAt(WornWeapon),
             Needs.GrownHero) { Variant = "golden" },

@@ -9,10 +9,11 @@ public sealed partial class VantorContextMenu
 
     private Image Page(IReadOnlyList<ContextEntry> entries, Item? item, Sprite? sprite, string title)
     {
-        var list = new Card().Holding([.. entries.Where(entry => entry.EquipItem == null).Select(PageLine)]);
+        Node[] lines = [.. entries.Where(entry => entry.EquipItem == null).Select(PageLine)];
         var wearers = entries.Where(entry => entry.EquipItem != null)
             .Select(entry => (Node)new EquipButtonsComponent(isRoomy: true).Setup(entry.EquipArea, entry.EquipSlot, entry.EquipItem!));
-        var panel = new Panel().Holding([.. Head(item, sprite, title), .. wearers, new Scroller(list)]).Wide(Upright.Pane);
+        Node[] list = lines.Length == 0 ? [] : [new Scroller(new Card().Holding(lines))];
+        var panel = new Panel().Holding([.. Head(item, sprite, title), .. wearers, .. list]).Wide(Upright.Pane);
         var place = new Stack(Axis.Vertical, panel) { Along = Align.End };
         return new Image { Color = Veil.Color(0.55f) }.Fill()
             .With(place.Fill(0, Upright.TopBar + Upright.Edge, 0, Upright.BottomBar + Upright.Edge));

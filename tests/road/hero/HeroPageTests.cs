@@ -94,6 +94,8 @@ public sealed class HeroPageTests : IDisposable
         var ring = place.Item;
         _game.Stage.Drag(place, Slots.Single(slot => slot.Area == DragDropArea.SmartEquip));
         _game.Stage.Settle();
+        // Nothing else is offered here, so there is no paper for it.
+        Assert.Null(VantorContextMenu.Instance!.Node.GetBelow<Card>());
         _game.Click(VantorContextMenu.Instance!.Node.GetAllBelow<Tool>()[^1]);
         Assert.Equal(ScreenType.CharacterPortrait, Road.Top);
         _game.Stage.Drag(SlotOf(DragDropArea.Backpack, ItemType.Ring), SlotOf(DragDropArea.Inventory, ItemType.Ring));
