@@ -20,7 +20,7 @@ internal static class ContentHost
             <h1>Terms of use</h1>
             This world runs on your own device. You may do in it whatever it lets you do.
             <ul>
-            <li>Quests end when they end. Complaints go to the barkeeper, who cannot read.</li>
+            <li>Quests end when they end. Complaints go to the barkeeper, who will nod.</li>
             <li>Whoever loses a fight has lost it.</li>
             <li>Mushrooms are not a currency outside of town.</li>
             </ul>
@@ -37,7 +37,7 @@ internal static class ContentHost
             <h1>Cancellation</h1>
             You may leave this world at any time, and without a word. It keeps your heroes until you come back.
             Whoever wants to be forgotten deletes them in the list of heroes.
-            There is nothing to pay back, because the dealer never took anything.
+            There is nothing to pay back, because the dealer only ever took painted money.
             """,
         ["imprint_en.html"] =
             """
@@ -50,7 +50,7 @@ internal static class ContentHost
             <h1>Nutzungsbedingungen</h1>
             Diese Welt läuft auf deinem eigenen Gerät. Du darfst darin alles tun, was sie dich tun lässt.
             <ul>
-            <li>Aufträge enden, wenn sie enden. Beschwerden nimmt der Wirt entgegen, der nicht lesen kann.</li>
+            <li>Aufträge enden, wenn sie enden. Beschwerden nimmt der Wirt entgegen. Er nickt dann.</li>
             <li>Wer einen Kampf verliert, hat ihn verloren.</li>
             <li>Außerhalb der Stadt sind Pilze kein Zahlungsmittel.</li>
             </ul>
@@ -67,7 +67,7 @@ internal static class ContentHost
             <h1>Widerruf</h1>
             Du darfst diese Welt jederzeit verlassen, auch ohne ein Wort. Sie hebt deine Helden auf, bis du wiederkommst.
             Wer vergessen werden möchte, löscht sie in der Heldenauswahl.
-            Zurückzuzahlen gibt es nichts, denn der Händler hat nie etwas genommen.
+            Zurückzuzahlen gibt es nichts, denn der Händler hat immer nur gemaltes Geld genommen.
             """,
         ["imprint_de.html"] =
             """
