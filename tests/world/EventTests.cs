@@ -59,6 +59,30 @@ public sealed class EventTests : IDisposable
         Assert.Equal((true, found), (_game.Model.Battles.CurrentBattle!.Won, _game.Model.Battles.CurrentBattle.Mushrooms));
     }
 
+    /// <param name="rise">How many times as much there is as was promised at the start.</param>
+    [Theory]
+    [InlineData("2026-04-16", "2026-04-17", 1)]
+    [InlineData("2026-04-17", "2026-04-18", 3)]
+    [InlineData("2026-04-20", "2026-04-21", 1)]     // it was promised three times as much already
+    [InlineData("2026-04-21", "2026-04-22", 1)]
+    public void Shifts_and_quests_pay_what_was_promised_and_more_when_they_end_on_a_day_of_gold(string begin, string end, int rise)
+    {
+        GoTo(begin);
+        _game.World.Realm.Find("Anna")!.Attribut.Fill(100_000);
+        long wages = _game.Model.GameStateMachine.WagesPerHour;
+        _game.Do(new PlayerWorkStartRequest(1));
+        GoTo(end);
+        _game.Do(new PlayerWorkFinishedRequest());
+        Assert.Equal(rise * wages, _game.Model.GameStateMachine.WorkReward);
+
+        GoTo(begin.Replace("2026", "2027", StringComparison.Ordinal));
+        long gold = Tavern.Quests[0]!.Gold;
+        _game.Do(new PlayerAdventureStartRequest(1, true));
+        GoTo(end.Replace("2026", "2027", StringComparison.Ordinal));
+        _game.Do(new PlayerAdventureFinishedRequest());
+        Assert.Equal(rise * gold, _game.Model.Battles.CurrentBattle!.Gold);
+    }
+
     [Theory]
     [InlineData("2026-09-18", 1)]
     [InlineData("2026-09-19", 0)]

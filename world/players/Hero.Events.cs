@@ -10,13 +10,10 @@ internal sealed partial class Hero
     public bool Enjoys(SpecialSubEvent bonus) => (Bonuses & bonus) != 0;
 
     /// <summary>The factor that the client shows for a bonus, or 1 on other days.</summary>
-    public int GetFactor(SpecialSubEvent bonus) => GetFactor(bonus, Bonuses);
+    public int GetFactor(SpecialSubEvent bonus) => Enjoys(bonus) ? SpecialEventProvider.GetSubEventMultiplicator(bonus) : 1;
 
     /// <summary>For prizes of the games.</summary>
-    public int GetFactor(Resource prize) => GetFactor(prize, Bonuses);
-
-    /// <param name="bonuses">Those of the day on which the game began.</param>
-    public static int GetFactor(Resource prize, SpecialSubEvent bonuses) => GetFactor(prize switch
+    public int GetFactor(Resource prize) => GetFactor(prize switch
     {
         Resource.Silver => SpecialSubEvent.Gold,
         Resource.Wood or Resource.Stone => SpecialSubEvent.Fortress,
@@ -25,8 +22,5 @@ internal sealed partial class Hero
         Resource.HourGlasses => SpecialSubEvent.Hourglass,
         >= Resource.Fruit => SpecialSubEvent.PetDay,
         _ => SpecialSubEvent.None,
-    }, bonuses);
-
-    private static int GetFactor(SpecialSubEvent bonus, SpecialSubEvent bonuses) =>
-        (bonuses & bonus) != 0 ? SpecialEventProvider.GetSubEventMultiplicator(bonus) : 1;
+    });
 }

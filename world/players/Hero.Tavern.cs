@@ -10,9 +10,6 @@ internal sealed partial class Hero
     /// <summary>Of the city guard, for each hour of the present shift.</summary>
     public ref long AgreedWages => ref Row("wages", 1)[0];
 
-    /// <summary>What the town celebrated when he began his game of dice.</summary>
-    public SpecialSubEvent DiceBonuses { get => (SpecialSubEvent)Row("dicebonuses", 1)[0]; set => Row("dicebonuses", 1)[0] = (long)value; }
-
     public Span<long> QuestLevel => All("questoffer_level");
     public Span<long> QuestTyp => All("questoffer_typ");
     public Span<long> QuestEnemy => All("questoffer_enemy");

@@ -39,8 +39,6 @@ internal static class DiceRules
             }
             else call.Pay(pay == PayType.Mushroom ? Resource.Mushrooms : Resource.HourGlasses, 1);
             hero.DiceRollsLeft--;
-            // The game may end when the feast is over.
-            hero.DiceBonuses = hero.Bonuses;
             Throw(hero.Dice, call.Chance);
             TaskRules.Count(hero, RewardTrackTaskType.DiceRolls);
             return;
@@ -49,13 +47,15 @@ internal static class DiceRules
         bool isClaimed = !kept.Contains(0);
         Throw(kept, call.Chance);
         if (kept.Distinct().Count() == 1) AchievementRules.Advance(hero, AchievementType.DICE5);
-        if (!isClaimed) call.Messages.AddRange(DescribePrize(hero, kept) is { } won ? [Describe(kept), won] : [Describe(kept)]);
+        if (!isClaimed) call.Messages.Add(Describe(kept));
+        // Whoever takes it right after midnight sees what it is worth now.
+        if (DescribePrize(hero, kept) is { } won) call.Messages.Add(won);
         if (GetPrize(hero, kept) is { } prize) Give(call, Prizes[prize.Type], prize.Amount);
         Array.Clear(hero.Dice);
     }
 
     private static bool IsEpic(Hero hero, Resource prize) =>
-        prize == Resource.Silver && (hero.DiceBonuses & SpecialSubEvent.EpicGamble) != 0;
+        prize == Resource.Silver && hero.Enjoys(SpecialSubEvent.EpicGamble);
 
     /// <summary>An epic prize is a thing, and the more dice have won it, the higher its level.</summary>
     private static void Give(Call call, Resource prize, long amount)
@@ -95,7 +95,7 @@ internal static class DiceRules
             if (IsEpic(hero, Prizes[side - 1])) return (side - 1, count - DiceThrows.Needed + 1);
             // A fourth and a fifth of a kind are worth four times as much each.
             long factor = 1 << 2 * (count - DiceThrows.Needed);
-            return (side - 1, factor * Hero.GetFactor(Prizes[side - 1], hero.DiceBonuses) * Prizes[side - 1] switch
+            return (side - 1, factor * hero.GetFactor(Prizes[side - 1]) * Prizes[side - 1] switch
             {
                 Resource.Silver => Growth.SilverOfQuest(hero.Level),
                 Resource.HourGlasses => 1,

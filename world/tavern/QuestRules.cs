@@ -54,8 +54,8 @@ internal static class QuestRules
         {
             // An enchanted amulet smells mushrooms.
             bool smellsMushroom = call.Chance.Next(100) < Hero.GetEnchantment(hero.GetWorn(), ItemType.Necklace);
-            reward = new(QuestPay.Enchant(hero.QuestSilver[quest], hero.IsEnchanted(ItemType.Ring)),
-                QuestPay.Enchant(hero.QuestExp[quest], hero.IsEnchanted(ItemType.Helmet)), hero.QuestReward(quest),
+            reward = new(QuestPay.Enchant(hero.QuestSilver[quest] * GetRise(SpecialSubEvent.Gold), hero.IsEnchanted(ItemType.Ring)),
+                QuestPay.Enchant(hero.QuestExp[quest] * GetRise(SpecialSubEvent.XP), hero.IsEnchanted(ItemType.Helmet)), hero.QuestReward(quest),
                 (picksMushroom ? 1 : 0) + (smellsMushroom ? 1 : 0));
         }
         reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
@@ -67,6 +67,10 @@ internal static class QuestRules
         AchievementRules.Advance(hero, AchievementType.LUCKYMUSHROOM, reward.Mushrooms);
         hero.EndAction();
         QuestOffers.Make(hero, call.Realm);
+
+        // It keeps what it promised, and on a day that pays more it brings more.
+        int GetRise(SpecialSubEvent bonus) =>
+            (EventCalendar.At(hero.ActionStartTime).Bonuses & bonus) == 0 ? hero.GetFactor(bonus) : 1;
     }
 
     private static void BuyBeer(Call call)

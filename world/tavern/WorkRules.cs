@@ -33,8 +33,8 @@ internal static class WorkRules
     {
         var hero = call.Hero;
         call.Need(hero.ActionStatus == ActionStatus.Working && call.Now >= hero.ActionEndTime);
-        // A shift may end when the day that paid more is over. Those of older worlds have agreed on nothing.
-        long reward = (hero.AgreedWages > 0 ? hero.AgreedWages : GetWages(hero)) * hero.ActionIndex;
+        // Whether it begins or ends on a day that pays more, the whole shift does.
+        long reward = Math.Max(hero.AgreedWages, GetWages(hero)) * hero.ActionIndex;
         hero.Gain(Resource.Silver, reward);
         TaskRules.Count(hero, RewardTrackTaskType.WorkedHours, hero.ActionIndex);
         if (hero.ActionIndex == Shifts.LongestHours) AchievementRules.Advance(hero, AchievementType.DRUDGE);

@@ -132,23 +132,10 @@ internal static class TavernPromises
                 game.Wait(5);
             },
         },
-        new("Dice that are taken when the feast is over")
-        {
-            Date = new(2026, 6, 24, 23, 50, 0, TimeSpan.Zero),
-            Arranged = (hero, _) =>
-            {
-                new long[] { 1, 1, 1, 2, 3 }.CopyTo(hero.Dice, 0);
-                hero.DiceBonuses = hero.Bonuses;
-            },
-            Opened = game => game.Run(new OpenDiceGameCommand()),
-            Said = _ => new() { [Good.Silver] = Read.Gold(Read.Line("So far it is")) },
-            Taken = game =>
-            {
-                game.Wait(Periods.Hour);
-                game.Click("Take prize");
-                game.Wait(5);
-            },
-        },
+        DiceAtMidnight("Dice that are taken when the feast is over", new(2026, 6, 24, 23, 50, 0, TimeSpan.Zero),
+            () => new() { [Good.Silver] = Read.Gold(Read.Line("So far it is")) }),
+        DiceAtMidnight("Dice that are taken when an epic day has begun", new(2026, 6, 27, 23, 50, 0, TimeSpan.Zero),
+            () => new() { [Good.Things] = Read.Line("So far it is very epic").Length > 0 ? 1 : 0 }),
         new("A bet at the cups")
         {
             Opened = game =>
@@ -200,6 +187,24 @@ internal static class TavernPromises
             [Good.Experience] = Read.Number(Read.Amount("Experience")),
         },
         Taken = FinishQuest,
+    };
+
+    /// <summary>The dialog stands open while the day ends, and names what the dice are worth on the next.</summary>
+    private static Promise DiceAtMidnight(string place, DateTimeOffset date, Func<Dictionary<Good, long>> said) => new(place)
+    {
+        Date = date,
+        Arranged = (hero, _) => new long[] { 1, 1, 1, 1, 3 }.CopyTo(hero.Dice, 0),
+        Opened = game =>
+        {
+            game.Run(new OpenDiceGameCommand());
+            game.Wait(Periods.Hour);
+        },
+        Said = _ => said(),
+        Taken = game =>
+        {
+            game.Click("Take prize");
+            game.Wait(5);
+        },
     };
 
     /// <summary>The small button beside it takes a mushroom.</summary>

@@ -20,13 +20,13 @@ public sealed partial class DiceGameScreen
         if (hasAmount && ScreenManager.IsPortrait && !IsEpicReward) _claimRewardButton.Show("dice_claim_amount", GetRewardText());
         else _claimRewardButton.Show("dice_claim_reward");
         if (!HasWon) return;
-        _rewardImage.Sign = DiceRewards.SignOf(_rewardType, Tavern.SpecialSub);
+        _rewardImage.Sign = DiceRewards.SignOf(_rewardType, RewardEvents);
         (_rewardText.Text, _rewardAmountText.Text) = (LocaProvider.Localize("dice_of_a_kind", $"{_rewardFactor}"), GetRewardText());
-        long multiplier = DiceRewards.GetEventMultiplier(_rewardType, Tavern.SpecialSub);
+        long multiplier = DiceRewards.GetEventMultiplier(_rewardType, RewardEvents);
         (_rewardEventMultiplier.Shown, _rewardEventMultiplier.Text) = (multiplier > 0, $"{multiplier.ToNumberString()}x");
     }
 
-    private string GetRewardText() => DiceRewards.Describe(_rewardType, Tavern.DiceRewardAmount, Tavern.SpecialSub);
+    private string GetRewardText() => DiceRewards.Describe(_rewardType, Tavern.DiceRewardAmount, RewardEvents);
 
     private void UpdateText()
     {

@@ -30,7 +30,10 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     private bool IsIdle => !IsAsking && !_diceGame.IsPlaying;
     private bool HasWon => _rewardType != DiceRewards.None;
     private bool HasGamesLeft => Tavern.DiceRollToday > 0;
-    private bool IsEpicReward => DiceRewards.IsEpic(_rewardType, Tavern.SpecialSub);
+    private bool IsEpicReward => DiceRewards.IsEpic(_rewardType, RewardEvents);
+    /// <summary>Gold that was won before the epic day stays gold. The amounts of epic prizes are small.</summary>
+    private SpecialSubEvent RewardEvents =>
+        Tavern.DiceRewardAmount > DiceRewards.MostEpic ? Tavern.SpecialSub & ~SpecialSubEvent.EpicGamble : Tavern.SpecialSub;
     private bool IsFreeRollAvailable => GameModel.Server.EstimatedServerTime > GameModel.RerollTimes.FreeDiceRoll;
 
     protected override void RegisterEvents()
@@ -81,24 +84,28 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         else UpdateButtons();
     }
 
-    /// <summary>After a lost answer, only the next login tells which dice lie there. At midnight there are new games.</summary>
+    /// <summary>After a lost answer, only the next login tells which dice lie there. At midnight there are new games and other prizes.</summary>
     private void FollowTable()
     {
         if (!IsIdle) return;
-        if (FirstRoll != _shownRoll) ShowTable();
-        else UpdateState();
+        if (FirstRoll != _shownRoll) ShowFirstThrowResults();
+        UpdateRewardvalues();
+        UpdateState();
     }
 
     private void ShowTable()
     {
-        _shownRoll = FirstRoll;
         ShowFirstThrowResults();
         UpdateRewardvalues();
         UpdateState();
     }
 
-    private void ShowFirstThrowResults() => _diceGame.SimulateDiceRoll(
-        FirstRoll.Length > 0 ? DiceDataUtils.ToLocalDiceData(FirstRoll) : DiceDataUtils.GetRandomRiceData(), null, skipPlayback: true);
+    private void ShowFirstThrowResults()
+    {
+        _shownRoll = FirstRoll;
+        _diceGame.SimulateDiceRoll(
+            FirstRoll.Length > 0 ? DiceDataUtils.ToLocalDiceData(FirstRoll) : DiceDataUtils.GetRandomRiceData(), null, skipPlayback: true);
+    }
 
     private void OnDiceClicked()
     {
@@ -197,7 +204,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         if (!IsEpicReward) FloatingTextManager.Create(_rewardFx, GetRewardText());
         else if (GameModel.Players.Own.OwnInventory.Backpack.FirstOrDefault() is { } item)
             ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_rewardFx, sprite), item.Identifier);
-        Flight.Reward(DiceRewards.SignOf(_rewardType, Tavern.SpecialSub), _rewardImage, pieces: IsEpicReward ? 1 : 2 * _rewardFactor);
+        Flight.Reward(DiceRewards.SignOf(_rewardType, RewardEvents), _rewardImage, pieces: IsEpicReward ? 1 : 2 * _rewardFactor);
         SoundPlayer.LoadAndPlay(SoundPaths.Sale, SoundType.Effect);
     }
 

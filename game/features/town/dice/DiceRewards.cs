@@ -6,6 +6,9 @@ public static class DiceRewards
     public const int None = -1, RewardGoldOrEpic = DiceThrows.Gold, RewardStone = DiceThrows.Stone, RewardWood = DiceThrows.Wood,
         RewardSouls = DiceThrows.Souls, RewardArcane = DiceThrows.Splinters, RewardHourglass = DiceThrows.Hourglasses;
 
+    /// <summary>The amount of an epic prize: 1 for three of a kind, and one more for each further die.</summary>
+    public const int MostEpic = 3;
+
     private static readonly Dictionary<int, (Sign Sign, SpecialSubEvent Event)> All = new()
     {
         [RewardGoldOrEpic] = (Sign.Gold, SpecialSubEvent.Gold),
