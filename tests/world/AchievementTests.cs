@@ -1,3 +1,4 @@
+using System.Globalization;
 using VantorGames.HarnockAndZindle.AlbumModel;
 using VantorGames.World.Features;
 using VantorGames.World.Players;
@@ -24,7 +25,7 @@ public sealed class AchievementTests
         (GOTTOCATCHTHEMALL, 100, (hero, pets) => hero.Pets.PetCount = pets),
         (PETTRAINER, 100, (hero, level) => hero.Pets.PetLevel[7] = level),
         (DRAGONRIDER, 4, (hero, mount) => hero.Mount = mount),
-        (ATTR1000, 1000, (hero, value) => hero.Attribut[2] = value),
+        (ATTR1000, 1000, (hero, value) => (hero.Attribut[2], hero.Attribut[4]) = (value, 9000)),
         (WANDERER, 10, (hero, floors) => hero.GetProgress(isShadow: false).AsSpan(0, 9).Fill(floors)),
         (NORDICDUNGEON, 10, (hero, floors) => hero.GetProgress(isShadow: false)[(int)DungeonType.Nordic] = floors),
         (HURRIKAN, 1000, (hero, floors) => hero.GetProgress(isShadow: true)[(int)DungeonType.Twister] = floors),
@@ -57,6 +58,21 @@ public sealed class AchievementTests
                 AchievementRules.CatchUp(hero, realm);
                 Assert.Equal((type, step == goal), (type, hero.Row("achievement", 0)[(int)type - 1] > 0));
             }
+    }
+
+    [Theory]
+    [InlineData("2026-12-08", 18, false)]
+    [InlineData("2026-12-08", 19, true)]
+    [InlineData("2026-11-08", 19, false)]
+    public void Sweets_are_for_those_who_open_the_twentieth_door_in_December(string date, int doors, bool isDone)
+    {
+        using var game = new PlayedWorld().Begin();
+        game.Pass((DateTimeOffset.Parse(date, CultureInfo.InvariantCulture) - DateTimeOffset.FromUnixTimeSeconds(game.World.Realm.Now)).TotalSeconds);
+        game.World.Realm.Find("Anna")!.CalendarDoors = doors;
+        game.Do(new PlayerOpenCalenderRequest());
+        Assert.Equal(isDone, game.Model.Achievements.IsFinished((int)CHOCOLATEFLASH));
+        // The book shows the same.
+        Assert.Equal(isDone, game.Model.Achievements.GetStatus((int)CHOCOLATEFLASH) >= Achievements.GetMax((int)CHOCOLATEFLASH));
     }
 
     private static void Dress(Hero hero, long places, int picture)

@@ -75,7 +75,8 @@ internal static partial class AchievementRules
 
     public static IEnumerable<Slot> Worn(Hero hero) => Enumerable.Range(0, Hero.Places).Select(hero.Worn).Where(item => !item.IsEmpty);
 
-    private static long HighestAttribute(Hero hero) => hero.Attribut.ToArray().Max();
+    /// <summary>Luck does not count.</summary>
+    private static long HighestAttribute(Hero hero) => hero.Attribut[..(int)AttributeType.Luck].ToArray().Max();
 
     private static Func<Hero, long> Light(DungeonType dungeon) => hero => hero.GetProgress(isShadow: false)[(int)dungeon];
 

@@ -17,6 +17,9 @@ internal static partial class AchievementRules
     public static void AdvanceOrBreak(Hero hero, AchievementType type, bool goesOn) =>
         SetProgress(hero, type, goesOn ? GetProgress(hero, type) + 1 : 0);
 
+    /// <summary>He has opened a door of the calendar. Only those of December count, and the book shows how many of them are open.</summary>
+    public static void NoteDoor(Hero hero, bool isDecember) => SetProgress(hero, CHOCOLATEFLASH, isDecember ? hero.CalendarDoors : 0);
+
     /// <summary>Before the hero is noted as seen.</summary>
     public static void Pass(Hero hero, long now)
     {

@@ -40,8 +40,7 @@ internal static class CalendarRules
         int door = (int)hero.CalendarDoors;
         hero.CalendarDoors = door + 1;
         hero.NextCalendarDate = Days.GetEnd(call.Now);
-        bool isDecember = DateTimeOffset.FromUnixTimeSeconds(call.Now).Month == 12;
-        AchievementRules.AdvanceOrBreak(hero, AchievementType.CHOCOLATEFLASH, isDecember);
+        AchievementRules.NoteDoor(hero, isDecember: DateTimeOffset.FromUnixTimeSeconds(call.Now).Month == 12);
         var reward = CalendarDoors.GetReward(Doors[door], (int)hero.Level, hero.Level >= OpensAt.Pets,
             hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0, AchievementRules.IsDone(hero, AchievementType.IDLECOMPLETED));
         call.Say("calenderreward.s", $"{(int)reward.Type}/{Give(call, reward)}");
