@@ -208,6 +208,7 @@ internal static class GuildFightRules
         call.Messages.Add(call.Guild.Story);
         if (call.Guild.Battle is var (enemy, won, type, date))
             CombatLogRules.Add(call.Hero, enemy, won, type, Math.Min(date, call.Now), [call.Guild.Story]);
+        AlbumRules.NoteWatched(call.Hero, call.Guild.Story);
     }
 
     private static void FightDemon(Call call)

@@ -176,9 +176,9 @@ internal sealed class LegendaryRoom(Call call)
 
     private void OpenContainer(ContainerType type)
     {
-        if (type is ContainerType.Mimic || (type is ContainerType.Corpse1 or ContainerType.Corpse2 && Happens(40)))
+        // A chest with teeth always bites, and the dead have the choice.
+        if (DotMonsters.Of(type) is > 0 and var monster && (type == ContainerType.Mimic || Happens(40)))
         {
-            long monster = type == ContainerType.Mimic ? 5149 : (long)type + 4700;
             _run.EnterStep(_run.Step + 1, Monster, -monster);
             return;
         }

@@ -1,6 +1,7 @@
 using System.Buffers.Text;
 using System.Numerics;
 using System.Runtime.InteropServices;
+using VantorGames.HarnockAndZindle.Network.Responses;
 
 namespace VantorGames.World.Features;
 
@@ -17,6 +18,9 @@ internal static class AlbumRules
     private static readonly Dictionary<ItemIdentifier, int> Items =
         new AItemAlbum[] { Book.GeneralItemAlbum, Book.WarriorAlbum, Book.MageAlbum, Book.ScoutAlbum }.SelectMany(album => album.Entries)
             .ToDictionary(entry => entry.Item, entry => entry.Index);
+    private static readonly Dictionary<(ItemType, Class, bool IsEpic), long[]> Looks =
+        Items.Keys.GroupBy(item => (item.Type, item.Class, item.Index >= ItemPictures.FirstEpic))
+            .ToDictionary(kind => kind.Key, kind => kind.Select(item => item.Index).Distinct().ToArray());
     private static readonly Dictionary<int, int> Monsters =
         Book.MonsterAlbum.Pages.SelectMany(page => page.Monsters.Select((monster, i) => (monster, Index: page.Index + i)))
             .Where(entry => entry.monster != MonsterPage.Nobody).ToDictionary(entry => entry.monster, entry => entry.Index);
@@ -32,6 +36,10 @@ internal static class AlbumRules
 
     /// <summary>How many there are to find, without the legendary items.</summary>
     public static int Entries => Book.AlbumItems;
+
+    /// <summary>All pictures that the book has for a kind of thing.</summary>
+    /// <param name="maker">The warrior, for what fits everybody.</param>
+    public static long[] GetLooks(ItemType type, Class maker, bool isEpic) => Looks[(type, maker, isEpic)];
 
     public static long CountLegendaries(Hero hero) => GetLegendaries(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
 
@@ -70,6 +78,15 @@ internal static class AlbumRules
     {
         int[] known = [.. Monsters.Where(monster => Has(GetFlags(hero), monster.Value)).Select(monster => monster.Key)];
         return known.Length > 0 ? known[chance.Next(known.Length)] : 0;
+    }
+
+    /// <summary>He has watched a battle, in which others have beaten them.</summary>
+    public static void NoteWatched(Hero hero, string story)
+    {
+        var messages = Response.Parse(story, "").Messages;
+        foreach (var fighters in messages.Values.OfType<fightersDataType>())
+            if (fighters.header is [_, { face: [< 0 and var face, ..] }] && messages[$"winnerid{fighters.fightnumber}"].AsLong() != -face)
+                NoteMonster(hero, -face);
     }
 
     private static long[] GetFlags(Hero hero) => hero.Row("scrapbook", Size);

@@ -12,12 +12,7 @@ internal static class Wares
     private const int EpicPercent = 3, EpicPercentOfEvent = 30, GoodPercent = 35;
     private const int SocketPercent = 25;
 
-    // How many pictures each kind has.
-    private static readonly Dictionary<ItemType, int> Pictures = new()
-    {
-        [ItemType.Weapon] = 10, [ItemType.Shield] = 10, [ItemType.Armor] = 10, [ItemType.Shoes] = 10, [ItemType.Gloves] = 10, [ItemType.Helmet] = 10,
-        [ItemType.Belt] = 10, [ItemType.Necklace] = 21, [ItemType.Ring] = 16, [ItemType.Talisman] = 37,
-    };
+    private static readonly ItemType[] Kinds = [.. Enum.GetValues<ItemType>().Where(kind => kind.IsEquippable())];
 
     /// <summary>Something that lies about on the way.</summary>
     public static Slot Find(Hero hero, Random chance) => Find(hero, GetQuality(hero, chance), chance);
@@ -27,8 +22,8 @@ internal static class Wares
     {
         betterLevels += CalculatedStats.GetRuneBonus(hero.GetWorn(), RuneAttributeType.BetterItemQuality);
         // A newcomer has a weapon, and finds things that he can wear beside it.
-        ItemType[] wanted = hero.Level > 1 ? [] : [.. Pictures.Keys.Where(kind => kind > ItemType.Shield && !hero.Has(kind))];
-        return Make(hero, chance.GetItems(wanted.Length > 0 ? wanted : [.. Pictures.Keys], 1)[0], quality, chance, betterLevels).ToOwned();
+        ItemType[] wanted = hero.Level > 1 ? [] : [.. Kinds.Where(kind => kind > ItemType.Shield && !hero.Has(kind))];
+        return Make(hero, chance.GetItems(wanted.Length > 0 ? wanted : Kinds, 1)[0], quality, chance, betterLevels).ToOwned();
     }
 
     /// <summary>As strong as an epic thing, with one of the eight legendary looks.</summary>
@@ -40,14 +35,16 @@ internal static class Wares
     }
 
     /// <param name="betterLevels">By so many levels it is better than others of this hero's.</param>
-    public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance, long betterLevels = 0)
+    /// <param name="wearer">Who can wear it, if not he himself.</param>
+    public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance, long betterLevels = 0, Class wearer = Class.None)
     {
         long level = hero.Level + betterLevels;
-        var values = ClassValues.Get(hero.Class);
+        if (wearer == Class.None) wearer = hero.Class;
+        var values = ClassValues.Get(wearer);
         // Who has no use for a shield finds another weapon.
-        if (type == ItemType.Shield && hero.Class != Class.Warrior) type = ItemType.Weapon;
+        if (type == ItemType.Shield && wearer != Class.Warrior) type = ItemType.Weapon;
         var maker = type switch { ItemType.Weapon => values.WeaponClass, < ItemType.Necklace => values.ArmorClass, _ => Class.Warrior };
-        var item = new Slot { Type = type, PicIndex = ((int)maker - 1) * ItemPictures.OfClass + GetPicture(type, quality, chance) };
+        var item = new Slot { Type = type, PicIndex = ((int)maker - 1) * ItemPictures.OfClass + GetLook(type, maker, quality, chance) };
         AddAttributes(item, level, quality, (int)values.MainAttribute + 1, chance);
         if (type == ItemType.Weapon)
         {
@@ -85,12 +82,10 @@ internal static class Wares
     private static long Price(long level, Quality quality) =>
         Growth.SilverOfQuest(level) * (quality switch { Quality.Simple => 1, Quality.Good => 2, _ => 4 });
 
-    private static int GetPicture(ItemType type, Quality quality, Random chance)
+    private static long GetLook(ItemType type, Class maker, Quality quality, Random chance)
     {
-        if (quality != Quality.Epic) return chance.Next(Pictures[type]) + 1;
-        int picture = ItemPictures.FirstEpic + chance.Next(ItemPictures.Epics);
-        // The epic clothes leave out two numbers.
-        return picture is 59 or 60 && type is >= ItemType.Armor and <= ItemType.Belt ? ItemPictures.FirstEpic : picture;
+        long[] looks = AlbumRules.GetLooks(type, maker, isEpic: quality == Quality.Epic);
+        return looks[chance.Next(looks.Length)];
     }
 
     private static void AddAttributes(Slot item, long level, Quality quality, int main, Random chance)

@@ -10,6 +10,8 @@ internal static class ShopRules
     private static readonly ItemType[] Jewels = [ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
 
     private const int DaysOfKey = 1;
+    /// <summary>One ware of so many is for a companion, for whoever has any.</summary>
+    private const int WaresForCompanion = 3;
     /// <summary>One ware of so many stays when the hero reaches a level.</summary>
     private const int Remainder = 3;
 
@@ -148,7 +150,10 @@ internal static class ShopRules
     /// <summary>The best things are not for silver alone.</summary>
     private static Slot MakeEquipment(Hero hero, ItemType[] types, Quality quality, Random chance)
     {
-        var ware = Wares.Make(hero, types[chance.Next(types.Length)], quality, chance);
+        var wearer = hero.Tower.Companion(0).Level > 0 && chance.Next(WaresForCompanion) == 0
+            ? hero.Tower.Companion(chance.Next(TowerRecord.Companions)).Class
+            : hero.Class;
+        var ware = Wares.Make(hero, types[chance.Next(types.Length)], quality, chance, wearer: wearer);
         ware.Coins = quality switch { Quality.Epic => 15, Quality.Good when chance.Next(3) == 0 => 1, _ => 0 };
         return ware;
     }

@@ -4,7 +4,7 @@ namespace VantorGames.World.Tournament;
 internal static partial class TournamentRules
 {
     private const int FirstMonster = 100;
-    private const int MonsterKinds = 70;
+    private const int MonsterKinds = 93;
     private const int Snacks = 14;
     private const int RestAfterFloor = GuildTournament.DelevelTime * Hour;
 

@@ -18,6 +18,15 @@ public static class DotMonsters
         _ => 0,
     };
 
+    /// <summary>0 for what has nobody in it.</summary>
+    public static int Of(ContainerType container) => container switch
+    {
+        ContainerType.Corpse1 => RisenKnight,
+        ContainerType.Corpse2 => RisenMiner,
+        ContainerType.Mimic => Mimic,
+        _ => 0,
+    };
+
     /// <summary>The masters of the four floors: those of the usual dungeon, or of the absurd one.</summary>
     public static int[] Bosses(IADungeonType theme, bool isUltimate) => theme switch
     {

@@ -6,5 +6,5 @@ public static class QuestScenes
     /// <summary>So many quests are on offer at a time.</summary>
     public const int Offers = 3;
     public const int Places = 21;
-    public const int Foes = 163;
+    public const int Foes = 172;
 }

@@ -18,14 +18,7 @@ public sealed class ContainerRoom(
     public override void GetContentIdentifier(List<ContentIdentifier> ids)
     {
         ids.AddRange([DotContainerSprites.GetContentIdentifier(Kind), DotEffectSprites.GetContentIdentifier()]);
-        int monster = Kind switch
-        {
-            ContainerType.Corpse1 => DotMonsters.RisenKnight,
-            ContainerType.Corpse2 => DotMonsters.RisenMiner,
-            ContainerType.Mimic => DotMonsters.Mimic,
-            _ => 0,
-        };
-        if (monster > 0) ids.Add(MonsterSprites.GetIdentifier(monster, dot: true));
+        if (DotMonsters.Of(Kind) is > 0 and var monster) ids.Add(MonsterSprites.GetIdentifier(monster, dot: true));
     }
 
     public override void OnInteract()
