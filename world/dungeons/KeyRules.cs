@@ -9,10 +9,12 @@ internal static class KeyRules
         foreach (var key in GetReady(hero, KeyPlace.Earned, null)) hero.AddUnlock(key.Type, key.ID);
     }
 
-    /// <summary>A finished search of the gem mine digs up the next.</summary>
-    public static void Dig(Hero hero)
+    /// <summary>A finished search of the gem mine digs up the next, if there is one.</summary>
+    public static bool TryDig(Hero hero)
     {
-        if (GetReady(hero, KeyPlace.GemMine).FirstOrDefault() is { ID: > 0 } key) hero.AddUnlock(key.Type, key.ID);
+        if (GetReady(hero, KeyPlace.GemMine).FirstOrDefault() is not { ID: > 0 } key) return false;
+        hero.AddUnlock(key.Type, key.ID);
+        return true;
     }
 
     public static IEnumerable<(UnlockType Type, long ID)> GetOnQuests(Hero hero) =>

@@ -286,12 +286,13 @@ internal static class FortressRules
         call.PaySkip(hero.GemFinishTime);
         AchievementRules.Advance(hero, AchievementType.MINEEXPERT);
         EndSearch(hero);
-        call.Say("gemstonebackpackslot", hero.FreePlace + 1);
+        int place = hero.FreePlace;
         bool isLegendary = EventCalendar.At(call.Now).Event == SpecialEvent.Blackfriday;
         long depth = 100 + PercentOfMineLevel * (hero.GetBuilding(BuildingType.GemMine) - 1);
         var gem = Trinkets.Gem(hero.Level * depth / 100 * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance, isLegendary);
         call.Need(hero.Store(gem), Refusals.BackpackFull);
-        KeyRules.Dig(hero);
+        // The client shows one thing only, and a key is rarer than the gem beside it.
+        call.Say("gemstonebackpackslot", KeyRules.TryDig(hero) ? 0 : place + 1);
     }
 
     private static void EndSearch(Hero hero) => (hero.GemSearch, hero.GemStartTime, hero.GemFinishTime) = (0, 0, 0);

@@ -1,6 +1,10 @@
+using VantorGames.Core.UI.Components;
+using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.Rules;
 
 namespace VantorGames.Road.Tests;
 
@@ -209,6 +213,23 @@ public sealed class FortressTests
         game.WaitFor(() => ScreenManager.Instance!.Transition.Current == ScreenTransition.None);
         game.Run(new OpenFortressCommand(forceFortress: true));
         game.WaitFor(() => !Fortress.IsHarvestingGems);
+    }
+
+    /// <param name="floors">Behind the last of the circus, a key lies in the mine.</param>
+    [Theory]
+    [InlineData(9, ItemType.Gem)]
+    [InlineData(10, ItemType.Key)]
+    public void What_the_mine_has_dug_up_rises_from_it(int floors, ItemType shown)
+    {
+        using var game = Enter();
+        game.Arrange((hero, realm) =>
+        {
+            long[] dungeons = hero.GetProgress(isShadow: false);
+            (dungeons[(int)DungeonType.CircusOfTerror], dungeons[(int)DungeonType.Easteros]) = (floors, DungeonKeys.Closed);
+            (hero.GemSearch, hero.GemStartTime, hero.GemFinishTime) = (1, realm.Now - 60, realm.Now);
+        });
+        game.WaitFor(() => game.Stage.Loop.Scene.Root.GetAllBelow<FloatingText>().Any(text =>
+            text.Image.Node.ActiveInTree && text.Image.Sprite?.Name.StartsWith($"itm{(int)shown}_", StringComparison.Ordinal) == true));
     }
 
     [Fact]
