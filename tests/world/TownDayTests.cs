@@ -66,6 +66,39 @@ public sealed class TownDayTests
     }
 
     [Fact]
+    public void Who_is_sent_to_a_place_by_the_cat_soon_finds_quests_that_lead_there()
+    {
+        const int Place = 6;
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var (hero, tavern) = (game.World.Realm.Find("Anna")!, game.Model.Tavern);
+        hero.Attribut.Fill(100_000);
+        (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter) = ((RewardTrackTaskType)DailyTasks.At(Place), 2, 0);
+        for (int quest = 0; !tavern.CanClaimDailyQuestReward; quest++)
+        {
+            Assert.InRange(quest, 0, 8);
+            int offer = Array.FindIndex(tavern.Quests, offer => offer!.Location == Place);
+            game.Do(new PlayerAdventureStartRequest(Math.Max(0, offer) + 1, true));
+            game.Do(new PlayerAdventureFinishedRequest(SkipFlag.Paid));
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(7, 0, 1)]
+    [InlineData(7, 20, 3)]
+    public void The_pet_of_a_guild_adds_a_quarter_for_each_step_to_what_the_cat_pays(int pet, int hydras, int steps)
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var realm = game.World.Realm;
+        var guild = realm.Guilds.Find(realm.Find("Anna")!.GroupID)!;
+        (guild.PetID, guild.HydraMaxLevel) = (pet, hydras);
+        game.Pass(86_400);
+        game.Do(new PollRequest());
+        long plain = 2 * Growth.ExpOfQuest(realm.Find("Anna")!.Level);
+        Assert.Equal((steps, plain + plain * steps / 4), (game.Model.Tavern.DailyQuestHydraBonus, game.Model.Tavern.DailyQuestXp));
+    }
+
+    [Fact]
     public void A_day_has_work_luck_and_one_door_of_the_calendar()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();

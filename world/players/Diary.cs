@@ -136,9 +136,10 @@ internal static class Diary
         hero.LastSeen = Math.Min(now, last?[0] ?? now);
     }
 
+    /// <summary>What an older world has not written down stays as it is.</summary>
     private static Visit Restore(long[] page, int next) => numbers =>
     {
-        page.AsSpan(next, numbers.Length).CopyTo(numbers);
+        if (next < page.Length) page.AsSpan(next, numbers.Length).CopyTo(numbers);
         next += numbers.Length;
     };
 }

@@ -24,6 +24,8 @@ internal sealed partial class Hero
     public RewardTrackTaskType DailyQuestType { get => (RewardTrackTaskType)Get(); set => Set((long)value); }
     public long DailyQuestTarget { get => Get(); set => Set(value); }
     public long DailyQuestCounter { get => Get(); set => Set(value); }
+    /// <summary>So many steps the pet of his guild has added to the reward.</summary>
+    public long DailyQuestHydraBonus { get => Get(); set => Set(value); }
     public long DailyQuestExp { get => Get(); set => Set(value); }
 
     /// <summary>Three tasks of the season, of which the thousands are the difficulty.</summary>

@@ -50,22 +50,31 @@ internal static class QuestOffers
         hero.QuestTexts = [.. hero.QuestTexts.Except(before).Concat(before).TakeLast(TextsInMind)];
         var told = hero.QuestTexts.Reverse().Index().ToDictionary(text => text.Item, text => 1 - (double)text.Index / TextsInMind);
         foreach (string text in before) told[text] = JustTold;
+        long errand = TaskRules.GetErrand(hero);
+        if (Places.Except(places).Any(i => hero.QuestLocation[i] == errand)) errand = 0;
         foreach (int i in places)
         {
-            ChooseStory(hero, i, told, chance);
+            // One of the three leads to where the cat wants him.
+            if (errand > 0 && TryChooseStory(hero, i, errand, told, chance)) errand = 0;
+            else TryChooseStory(hero, i, place: 0, told, chance);
             foreach (string text in Tell(hero, i)) told[text] = JustTold;
         }
         TellApart(hero, places);
     }
 
     /// <summary>The client tells a quest by its numbers, so foe and place are those that bring the texts he has not heard for longest.</summary>
-    private static void ChooseStory(Hero hero, int i, Dictionary<string, double> told, Random chance)
+    /// <param name="place">0 for any. Otherwise there may be no words left for it.</param>
+    private static bool TryChooseStory(Hero hero, int i, long place, Dictionary<string, double> told, Random chance)
     {
         var plain = GetQuest(hero, i);
         var best = Enumerable.Range(0, StoriesToChooseFrom)
-            .Select(_ => plain with { Enemy = chance.Next(QuestScenes.Foes) + 1, Location = chance.Next(QuestScenes.Places) + 1 })
-            .MinBy(quest => Tell(quest, isFirst: i == 0).Sum(text => told.GetValueOrDefault(text)))!;
+            .Select(_ => plain with { Enemy = chance.Next(QuestScenes.Foes) + 1, Location = place > 0 ? place : chance.Next(QuestScenes.Places) + 1 })
+            .MinBy(Weigh)!;
+        if (place > 0 && Weigh(best) >= JustTold) return false;
         (hero.QuestEnemy[i], hero.QuestLocation[i]) = (best.Enemy, best.Location);
+        return true;
+
+        double Weigh(Quest quest) => Tell(quest, isFirst: i == 0).Sum(text => told.GetValueOrDefault(text));
     }
 
     private static Quest GetQuest(Hero hero, int i) =>

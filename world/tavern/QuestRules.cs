@@ -63,6 +63,7 @@ internal static class QuestRules
         {
             UnlockRules.Find(hero, call.Chance);
             TaskRules.Count(hero, RewardTrackTaskType.QuestsDone);
+            TaskRules.Count(hero, (RewardTrackTaskType)DailyTasks.At(hero.QuestLocation[quest]));
         }
         AchievementRules.Advance(hero, AchievementType.LUCKYMUSHROOM, reward.Mushrooms);
         hero.EndAction();

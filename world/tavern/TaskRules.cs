@@ -10,6 +10,8 @@ internal static class TaskRules
     private const int SilverOfReward = 3;
     private const int PointsOfPet = 500;
     private const int EasterPet = Pet.FirstMonster + 55;
+    /// <summary>The pet of a guild adds a step to the reward of the day, and one more for so many hydras that it has beaten.</summary>
+    private const int HydrasOfStep = 10;
 
     // What everybody can do, and how often on an easy day.
     private static readonly (RewardTrackTaskType Type, int Times)[] Tasks =
@@ -42,7 +44,7 @@ internal static class TaskRules
     public static void BeginDay(Hero hero, Realm realm)
     {
         var chance = realm.Chance;
-        if (hero.Level >= OpensAt.DailyQuest) GiveDailyQuest(hero, chance);
+        if (hero.Level >= OpensAt.DailyQuest) GiveDailyQuest(hero, chance, realm.Guilds.Find(hero.GroupID));
         var season = GetSeason(realm.Now);
         if (hero.TrackSeason != season.Open) (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (season.Open, 0, 0);
         (RewardTrackTaskType Type, int Times)[] tasks = [.. Tasks];
@@ -61,12 +63,21 @@ internal static class TaskRules
         if (hero.Level >= OpensAt.DailyQuest && hero.DailyQuestTarget == 0) GiveDailyQuest(hero, chance);
     }
 
-    private static void GiveDailyQuest(Hero hero, Random chance)
+    private static void GiveDailyQuest(Hero hero, Random chance, GuildRecord? guild = null)
     {
-        var (type, times) = Tasks[chance.Next(Tasks.Length)];
-        (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter, hero.DailyQuestExp) =
-            (type, 2 * times, 0, 2 * Growth.ExpOfQuest(hero.Level) * hero.GetFactor(SpecialSubEvent.XP));
+        // Any place is one kind more.
+        var (type, times) = chance.Next(Tasks.Length + 1) is var kind && kind < Tasks.Length
+            ? Tasks[kind]
+            : ((RewardTrackTaskType)DailyTasks.At(chance.Next(QuestScenes.Places) + 1), 1);
+        long steps = guild is { PetID: > 0 } ? 1 + guild.HydraMaxLevel / HydrasOfStep : 0;
+        long exp = 2 * Growth.ExpOfQuest(hero.Level) * hero.GetFactor(SpecialSubEvent.XP);
+        (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter) = (type, 2 * times, 0);
+        (hero.DailyQuestHydraBonus, hero.DailyQuestExp) = (steps, exp * (100 + DailyTasks.PercentOfStep * steps) / 100);
     }
+
+    /// <summary>Where the task of the day still sends him; 0 when that is nowhere.</summary>
+    public static long GetErrand(Hero hero) =>
+        hero.DailyQuestCounter < hero.DailyQuestTarget ? DailyTasks.PlaceOf((long)hero.DailyQuestType) : 0;
 
     public static void Count(Hero hero, RewardTrackTaskType done, long times = 1)
     {

@@ -61,7 +61,8 @@ public sealed class LanguageFileTests : IDisposable
 
     [Fact]
     public void Every_quest_has_a_title_and_a_story() => CsCheck.Check.Sample(
-        CsCheck.Gen.Select(CsCheck.Gen.Int[1, QuestScenes.Foes], CsCheck.Gen.Int[1, QuestScenes.Places], CsCheck.Gen.Int[0, 5000], CsCheck.Gen.Int[1, 6]), values =>
+        CsCheck.Gen.Select(
+            CsCheck.Gen.Int[1, QuestScenes.Foes], CsCheck.Gen.Int[1, QuestScenes.Places], CsCheck.Gen.Int[0, 5000], CsCheck.Gen.Int[1, 6]), values =>
         {
             var (enemy, location, gold, type) = values;
             var quest = new Quest(Duration: 300, enemy, XP: 100, gold, Level: 9, location, Reward: null, (QuestType)type);

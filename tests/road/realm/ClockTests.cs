@@ -145,6 +145,20 @@ public sealed class ClockTests
         Assert.Equal(game.Stage.Loop.Clock.UtcNow, DateTimeOffset.FromUnixTimeSeconds(me.LastSeen).UtcDateTime, TimeSpan.FromMinutes(1));
     }
 
+    [Fact]
+    public void Yesterday_comes_back_also_from_the_diary_of_an_older_game()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => hero.Beers = 7);
+        Visit(game, 24);
+        game.Arrange(hero =>
+        {
+            foreach (long[] page in hero.GetPages("day").ToArray()) hero.KeepPage("day", page[..^1], page.Length);
+        });
+        Visit(game, -24);
+        Assert.Equal(7, game.Realm.Find(Name)!.Beers);
+    }
+
     private static void Visit(Road game, int hours)
     {
         game.Restart(later: TimeSpan.FromHours(hours));

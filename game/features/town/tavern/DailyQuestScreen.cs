@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The task of the day, which the cat of the tavern gives out: how far it is, and its reward.</summary>
 public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
 {
-    private const int FirstPlace = 25, LastPlace = 45, Variants = 5, PercentPerHead = 25;
+    private const int Variants = 5;
 
     private readonly Image _face = new();
     private readonly Paragraph _words = new();
@@ -50,11 +50,10 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
 
     private string DescribeTask()
     {
-        long kind = Tavern.DailyQuestType;
         string count = Tavern.DailyQuestTarget.ToNumberString();
-        return kind is >= FirstPlace and <= LastPlace
-            ? LocaProvider.Localize("daily_quest_description_place", count, LocaProvider.Localize($"quest_text_location_{kind - FirstPlace + 1}"))
-            : LocaProvider.Localize($"daily_quest_description_{kind}", count, "");
+        return DailyTasks.PlaceOf(Tavern.DailyQuestType) is > 0 and var place
+            ? LocaProvider.Localize("daily_quest_description_place", count, LocaProvider.Localize($"quest_text_location_{place}"))
+            : LocaProvider.Localize($"daily_quest_description_{Tavern.DailyQuestType}", count, "");
     }
 
     private string[] DescribeBonuses()
@@ -62,7 +61,9 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
         string line = "\n" + HZRichTextHelper.CorrectRichText("<tab:10>");
         return
         [
-            HydraBonus > 0 ? $"{line}{HydraBonus * PercentPerHead}% {LocaProvider.Localize("monster_name_208", LocaSettings.FirstPart)}" : "",
+            HydraBonus > 0
+                ? $"{line}{HydraBonus * DailyTasks.PercentOfStep}% {LocaProvider.Localize("monster_name_208", LocaSettings.FirstPart)}"
+                : "",
             Tavern.IsXPEvent
                 ? line + LocaProvider.Localize("event_bonus", $"{(SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP) - 1) * 100}%")
                 : "",
