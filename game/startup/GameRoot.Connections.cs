@@ -32,7 +32,7 @@ public sealed partial class GameRoot
         GameLoop.Current.Window.FocusChanged += PollingSystem.OnApplicationFocus;
     }
 
-    private void ConnectTexts()
+    private static void ConnectTexts()
     {
         RequestLanguageCommand.HasBetaArgument = AppParameters.HasParam("betalang");
         RequestLanguageCommand.CDNVersionToLoad = AppParameters.GetString("cdnlang", "");
