@@ -11,7 +11,8 @@ internal static class Days
         var guild = realm.Guilds.Find(hero.GroupID);
         Diary.Follow(hero, guild, realm.Now);
         EventRules.Pass(hero, realm);
-        if (hero.GroupID > 0) GuildFightRules.Pass(realm, hero.GroupID);
+        GuildFightRules.Pass(realm);
+        if (hero.GroupID > 0) GuildLife.Pass(realm, hero.GroupID);
         PotionRules.Pass(hero, realm.Now);
         StableRules.Pass(hero, realm.Now);
         WitchRules.Pass(hero, realm);

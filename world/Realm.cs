@@ -20,12 +20,13 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public long LastID => Math.Max(_lastID, Heroes.Keys.DefaultIfEmpty().Max());
 
     public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt, HasSharpWeapons: true,
-        LastHero: LastID, LastGuild: Guilds.LastID, Tournaments: Tournaments.Store());
+        LastHero: LastID, LastGuild: Guilds.LastID, Tournaments: Tournaments.Store(),
+        Talks: Talks.ToDictionary(talk => talk.Key, talk => talk.Value.Copy()), Grown: Guilds.StoreGrown());
 
-    public GuildHall Guilds { get; } = new(stored.Guilds, stored.LastGuild);
+    public GuildHall Guilds { get; } = new(stored.Guilds, stored.LastGuild, stored.Grown);
     public TournamentBook Tournaments { get; } = new(stored.Tournaments);
     /// <summary>By the ids of the guilds.</summary>
-    public Dictionary<long, Talk> Talks { get; } = [];
+    public Dictionary<long, Talk> Talks { get; } = stored.Talks ?? [];
     /// <summary>What has been whispered and not yet heard.</summary>
     public List<(long Receiver, string Line)> Whispers { get; } = [];
     /// <summary>By the ids of the heroes. Each is good for one login.</summary>
@@ -68,7 +69,8 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     /// <summary>The heroes of the world stand between those of the crowd, so a number is not yet a rank.</summary>
     private Hero MeetInCrowd(int number)
     {
-        var hero = Crowd.Meet(number);
+        var hero = Crowd.Meet(number, Guilds.GetLevel(number));
+        hero.GroupID = Guilds.GetGuildOf(number);
         hero.Rank = Features.ArenaRules.Standings.GetCrowdRank(number, this);
         hero.PortalDamageBonus = Guilds.GetPortalLevel(hero.GroupID);
         return hero;

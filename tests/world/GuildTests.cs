@@ -102,7 +102,8 @@ public sealed class GuildTests : IDisposable
             _game.Pass(24 * 3600);
             _game.Do(new GroupPortalBattleRequest());
         }
-        Assert.Equal((before + 1, before + 1), (Guild.GuildPortalLevel, Model.Players.Own.Stats.GuildPortalBonus));
+        Assert.NotEqual(before, Guild.GuildPortalLevel);
+        Assert.Equal(Guild.GuildPortalLevel, Model.Players.Own.Stats.GuildPortalBonus);
 
         _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
         _game.Do(new GroupFoundRequest("Turnip Friends"));

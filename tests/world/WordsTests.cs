@@ -46,7 +46,7 @@ public sealed class WordsTests : IDisposable
         static int[] Count(Words words) =>
         [
             words.Bynames.Length, words.GuildNouns.Length, words.GuildHomes.Length, words.GuildAdjectives.Length, words.GuildMottos.Length,
-            words.GuildRules.Length, words.Moods.Length, words.Answers.Length, words.Letters.Length,
+            words.GuildRules.Length, words.Moods.Length, words.Answers.Length, words.Calls.Length, words.Letters.Length,
             .. words.NeighbourLetters.Select(letter => (int)letter.Cause)
         ];
     }

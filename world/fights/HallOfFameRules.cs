@@ -53,7 +53,7 @@ internal static class HallOfFameRules
             call.Say("arenarank", UnderworldRules.FindHero(call));
             return;
         }
-        List(call, "player", ArenaRules.Standings, hero => hero.Level, Crowd.GetLevel, hero => $",{(int)hero.Class},{hero.Country}",
+        List(call, "player", ArenaRules.Standings, hero => hero.Level, call.Realm.Guilds.GetLevel, hero => $",{(int)hero.Class},{hero.Country}",
             number => $",{(int)Crowd.GetClass(number)},");
         // After each login the client looks up its own player alone. Whoever opens the hall sees others too.
         if (call.Number(3, 0, Widest) > 0) call.Hero.TutorialStatus |= HintsOfWay;
@@ -71,7 +71,7 @@ internal static class HallOfFameRules
                    select entry.Hero is { } hero
                        ? $"{entry.Rank},{hero.Name.EscapeString()},{realm.Guilds.GetName(hero.GroupID).EscapeString()},{getValue(hero)},"
                            + $"{standings.GetHonor(hero)}{more?.Invoke(hero)}"
-                       : $"{entry.Rank},{Crowd.GetName(entry.Number)},{realm.Guilds.GetName(GuildHall.GetID(Crowd.GetGuild(entry.Number)))},"
+                       : $"{entry.Rank},{Crowd.GetName(entry.Number)},{realm.Guilds.GetName(realm.Guilds.GetGuildOf(entry.Number)).EscapeString()},"
                          + $"{getCrowdValue(entry.Number)},{standings.GetCrowdHonor(entry.Number)}{crowdMore?.Invoke(entry.Number)}";
         call.Say($"ranklist{hall}.s", string.Join(';', rows));
         call.Say("maxrank", Crowd.Count + realm.Heroes.Count);

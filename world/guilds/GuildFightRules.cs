@@ -6,6 +6,7 @@ namespace VantorGames.World.Features;
 internal static class GuildFightRules
 {
     private const int GatherSeconds = 60;
+    private const int NoticeSeconds = 6 * 60;
     private const int RestSeconds = 600;
     private const int RevengeSeconds = Hour;
     private const int Comrades = 6;
@@ -32,19 +33,34 @@ internal static class GuildFightRules
     /// <summary>What it costs to attack a guild.</summary>
     public static long GetPrice(GuildRecord guild) => 500 + guild.Honor * 2;
 
-    /// <summary>Fights the battles whose time has come.</summary>
-    public static void Pass(Realm realm, long id)
+    /// <summary>Fights the battles whose time has come, also of guilds that their heroes have left.</summary>
+    public static void Pass(Realm realm)
     {
-        if (realm.Guilds.Find(id) is not { } known
-            || Math.Min(GetTime(known.AttackTarget, known.AttackTime), GetTime(known.DefenseTarget, known.DefenseTime)) > realm.Now) return;
-        var guild = known.Copy();
+        foreach (var known in realm.Guilds.Kept.Where(known => IsTime(realm, known)).ToArray())
+        {
+            var guild = known.Copy();
+            Pass(realm, guild);
+            realm.Guilds.Keep(guild);
+        }
+    }
+
+    public static void Pass(Realm realm, GuildRecord guild)
+    {
+        while (IsTime(realm, guild)) Fight(realm, guild);
+    }
+
+    private static bool IsTime(Realm realm, GuildRecord guild) =>
+        Math.Min(GetTime(guild.AttackTarget, guild.AttackTime), GetTime(guild.DefenseTarget, guild.DefenseTime)) <= realm.Now;
+
+    private static void Fight(Realm realm, GuildRecord guild)
+    {
         if (GetTime(guild.AttackTarget, guild.AttackTime) <= realm.Now)
         {
             long target = guild.AttackTarget;
             if (target == GuildFights.RaidTarget) Raid(realm, guild);
             else if (target > 0) Attack(realm, guild, target);
             // A target below 0 stands for the rest after the battle.
-            (guild.AttackTarget, guild.AttackTime) = target > 0 ? (-target, realm.Now + RestSeconds) : (0, 0);
+            (guild.AttackTarget, guild.AttackTime) = target > 0 ? (-target, guild.AttackTime + RestSeconds) : (0, 0);
             SendHome(guild, JoinsAttack);
         }
         else
@@ -53,7 +69,19 @@ internal static class GuildFightRules
             (guild.DefenseTarget, guild.DefenseTime) = (0, 0);
             SendHome(guild, JoinsDefense);
         }
-        realm.Guilds.Keep(guild);
+    }
+
+    /// <summary>The leader calls his guild together, and whoever wants to come has some minutes.</summary>
+    public static void SetOut(GuildRecord guild, long target, long date)
+    {
+        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, date + NoticeSeconds, guild.Leader);
+        Gather(guild, JoinsAttack);
+    }
+
+    public static void Threaten(GuildRecord guild, long enemy, long date)
+    {
+        (guild.DefenseTarget, guild.DefenseTime) = (enemy, date + 2 * NoticeSeconds);
+        Gather(guild, JoinsDefense);
     }
 
     /// <summary>
@@ -151,6 +179,9 @@ internal static class GuildFightRules
         guild.Honor += honor;
         guild.Catapult = 0;
         Remember(guild, battle, won, honor, enemy.Name, code == JoinsAttack ? guild.AttackTime : guild.DefenseTime);
+        string kind = code == JoinsAttack ? won ? GuildNewsKind.AttackWon : GuildNewsKind.AttackLost
+            : won ? GuildNewsKind.DefenseWon : GuildNewsKind.DefenseLost;
+        GuildNews.Tell(realm, guild.GroupID, kind, enemy.Name, Math.Abs(honor));
         return won;
     }
 
@@ -161,6 +192,7 @@ internal static class GuildFightRules
         var monsters = Enumerable.Range(0, RaidMonsters).Select(i => Monsters.Of(monster, level + 2 * i, Monsters.Wild));
         bool won = battle.FightAll(GetFighters(realm, guild, JoinsAttack), monsters, realm.Chance);
         Remember(guild, battle, won, honor: 0, $"{guild.RaidLevel + 1}", guild.AttackTime);
+        GuildNews.Tell(realm, guild.GroupID, won ? GuildNewsKind.RaidWon : GuildNewsKind.RaidLost, guild.RaidLevel + 1);
         if (won) guild.RaidLevel++;
     }
 
@@ -195,6 +227,7 @@ internal static class GuildFightRules
         call.Need(call.Number(0, 0, 0) == 0 && call.Guild.Catapult < GuildFights.CatapultSize, "building maxed");
         call.Pay(Resource.Mushrooms, 1);
         call.Guild.Catapult++;
+        GuildNews.Tell(call, GuildNewsKind.GaveMushrooms, 1);
     }
 
     /// <summary>Shows the last battle, or only takes note that it was. Whoever has watched it may keep it.</summary>
@@ -217,14 +250,23 @@ internal static class GuildFightRules
         int place = Math.Max(0, guild.FindMember(hero.PlayerID));
         call.Need(hero.Level >= OpensAt.Portal && guild.PortalLevel < Portals.Levels && call.Now / Day > guild.MemberPortalDate[place] / Day);
         guild.MemberPortalDate[place] = call.Now;
-        var demon = Monsters.Of(Portals.FirstDemonOfGuild + guild.PortalLevel, OpensAt.Portal + 3 * guild.PortalLevel, Monsters.Wild);
-        demon.Life = Math.Max(1, demon.MaxLife * guild.PortalEnemyLife / 100);
         var battle = new BattleReport(FightType.GuildPortal);
+        var (demon, kind, more) = FightDemon(guild, hero, battle, call.Chance);
+        GuildNews.Tell(call, kind, more);
+        bool won = kind == GuildNewsKind.BeatDemon;
+        new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) : 0).Give(call, battle, won, $"{-demon.Face[0]}");
+    }
+
+    /// <summary>He keeps his wounds. What comes of it is news.</summary>
+    public static (Duelist Demon, string Kind, object[] More) FightDemon(GuildRecord guild, Hero hero, BattleReport battle, Random chance)
+    {
+        var demon = Monsters.Of(Portals.FirstDemonOfGuild + guild.PortalLevel, OpensAt.Portal + 3 * guild.PortalLevel, Monsters.Wild);
+        long life = demon.Life = Math.Max(1, demon.MaxLife * guild.PortalEnemyLife / 100);
         var me = Duelist.Of(hero);
-        bool won = battle.Fight(me, demon, call.Chance) == me;
+        bool won = battle.Fight(me, demon, chance) == me;
         guild.PortalEnemyLife = won ? 100 : Math.Max(1, demon.Life * 100 / demon.MaxLife);
         if (won) guild.PortalLevel++;
-        new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) : 0).Give(call, battle, won, $"{-demon.Face[0]}");
+        return won ? (demon, GuildNewsKind.BeatDemon, []) : (demon, GuildNewsKind.HurtDemon, [life - demon.Life, guild.PortalEnemyLife]);
     }
 
     private static void ChoosePet(Call call)
@@ -261,6 +303,7 @@ internal static class GuildFightRules
         var pet = Monsters.Of(Pet.FirstMonster - 1 + guild.PetID, Math.Clamp(hero.GuildPetSkill, 1, Math.Max(1, guild.PetLevel)), 1);
         var battle = new BattleReport(FightType.GuildPet);
         bool won = battle.Fight(pet, hydra, call.Chance) == pet;
+        if (won) GuildNews.Tell(call, GuildNewsKind.BeatHydra, guild.HydraLevel + 1);
         // The last one comes back again and again.
         if (won) (guild.HydraMaxLevel, guild.HydraLevel) =
             (Math.Max(guild.HydraMaxLevel, guild.HydraLevel + 1), Math.Min(guild.HydraLevel + 1, GuildFights.Hydras - 1));

@@ -4,7 +4,8 @@ namespace VantorGames.World.Guilds;
 
 /// <summary>All guilds. Those of the crowd are made from their numbers until a hero takes part in them.</summary>
 /// <param name="lastID">The highest that was ever given. None is given twice, so that nothing of a guild that is gone falls to another.</param>
-internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0)
+/// <param name="grown">By how many levels those of the crowd have grown in the guilds of heroes, by their numbers.</param>
+internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0, IReadOnlyDictionary<int, long>? grown = null)
 {
     private const long FirstID = 50_000;
     private const long FirstFounded = 60_000;
@@ -16,7 +17,12 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
         .ToDictionary(named => named.Name, named => named.Number, StringComparer.OrdinalIgnoreCase));
 
     private readonly Dictionary<long, GuildRecord> _guilds = stored
-        .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story, guild.Battle)).ToDictionary(guild => guild.GroupID);
+        .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story, guild.Battle, guild.Days))
+        .ToDictionary(guild => guild.GroupID);
+    private readonly Dictionary<int, long> _grown = new(grown ?? new Dictionary<int, long>());
+
+    /// <summary>The members of the kept guilds with the ids of these, until one of them changes.</summary>
+    private Dictionary<long, long>? _members;
 
     public long LastID => Math.Max(Math.Max(lastID, FirstFounded), _guilds.Keys.DefaultIfEmpty().Max());
 
@@ -51,21 +57,44 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
     /// <summary>Without gathering a guild of the crowd, which takes too long for a whole ranking.</summary>
     public IEnumerable<long> GetMembers(long id) => _guilds.TryGetValue(id, out var guild)
         ? guild.Members
-        : Crowd.GetMembers((int)(id - FirstID)).Select(Crowd.GetID);
+        : GetCrowd((int)(id - FirstID)).Select(Crowd.GetID);
+
+    /// <summary>Where somebody of the crowd is a member, or 0. Heroes change who is in their guilds, and all others stay where they are.</summary>
+    public long GetGuildOf(int number)
+    {
+        if (_members == null)
+        {
+            _members = [];
+            foreach (var kept in _guilds.Values)
+                foreach (long member in kept.Members) _members[member] = kept.GroupID;
+        }
+        if (_members.TryGetValue(Crowd.GetID(number), out long guild)) return guild;
+        long home = GetID(Crowd.GetGuild(number));
+        return _guilds.ContainsKey(home) ? 0 : home;
+    }
+
+    public long GetLevel(int number) => Crowd.GetLevel(number) + _grown.GetValueOrDefault(number);
+
+    public void Raise(int number, long levels) => _grown[number] = _grown.GetValueOrDefault(number) + levels;
+
+    public Dictionary<int, long> StoreGrown() => new(_grown);
 
     public static long GetID(int number) => number > 0 ? FirstID + number : 0;
     private static int GetNumber(long id) => id is > FirstID and <= FirstID + Crowd.Guilds ? (int)(id - FirstID) : 0;
 
-    public void Keep(GuildRecord guild) => _guilds[guild.GroupID] = guild;
+    /// <summary>Those that heroes take part in, or once did.</summary>
+    public IReadOnlyCollection<GuildRecord> Kept => _guilds.Values;
+
+    public void Keep(GuildRecord guild) => (_guilds[guild.GroupID], _members) = (guild, null);
 
     public void Dissolve(long id)
     {
-        lastID = LastID;
+        (lastID, _members) = (LastID, null);
         _guilds.Remove(id);
     }
 
     public IEnumerable<StoredGuild> Store() =>
-        _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story, guild.Battle));
+        _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story, guild.Battle, guild.Days));
 
     /// <summary>Differs when one of those does that heroes take part in.</summary>
     public int GetFingerprint()
@@ -82,6 +111,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
     /// <summary>A guild that has nobody else ends with him.</summary>
     public void Forget(Predicate<long> isGone)
     {
+        _members = null;
         foreach (var guild in _guilds.Values.ToArray())
         {
             foreach (long id in guild.MemberID.ToArray())
@@ -126,7 +156,9 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
     private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L;
     private static int GetPortalLevel(int number) => (Crowd.Guilds - number) / 5;
 
-    private static GuildRecord Gather(int number)
+    private IEnumerable<int> GetCrowd(int guild) => Crowd.GetMembers(guild).Where(member => GetGuildOf(member) == GetID(guild));
+
+    private GuildRecord Gather(int number)
     {
         var chance = new Random(number);
         var guild = new GuildRecord(new long[GuildRecord.Size], GetName(number, Words.Spoken), GetWords(chance.Next(), Words.Spoken))
@@ -137,33 +169,39 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
             PortalLevel = GetPortalLevel(number),
             PortalEnemyLife = 100,
         };
-        foreach (int member in Crowd.GetMembers(number))
-            guild.TryAdd(Crowd.GetID(member), Crowd.GetLevel(member), guild.MemberCount switch
+        foreach (int member in GetCrowd(number))
+            guild.TryAdd(Crowd.GetID(member), GetLevel(member), guild.MemberCount switch
             {
                 0 => GuildRankType.Leader,
                 < 4 => GuildRankType.Officier,
                 _ => GuildRankType.Member
             }, 0);
-        Train(guild, chance);
+        for (int place = 0; place < guild.MemberCount; place++) Train(guild, place, chance);
         if (guild.MemberLevel[0] >= PetLevels.Grown) GuildFightRules.Adopt(guild, 1 + chance.Next(100), PetLevels.Grown);
-        guild.TryOpenPlace(Math.Max(1, guild.MemberLevel[(int)guild.MemberCount - 1] / 2));
+        InviteStrangers(guild);
         return guild;
     }
 
-    private static void Train(GuildRecord guild, Random chance)
+    /// <summary>Whoever half keeps up with the last of them is welcome.</summary>
+    public static void InviteStrangers(GuildRecord guild)
     {
-        for (int place = 0; place < guild.MemberCount; place++)
-        {
-            int most = 2 + (int)guild.MemberLevel[place] / 40;
-            guild.MemberGoldSkill[place] = chance.Next(most);
-            guild.MemberExpSkill[place] = chance.Next(most);
-            guild.MemberPetSkill[place] = guild.MemberLevel[place] < PetLevels.Grown ? 0 : chance.Next(PetLevels.Grown);
-        }
+        int last = guild.MemberID.LastIndexOfAnyInRange(1, long.MaxValue);
+        guild.TryOpenPlace(Math.Max(1, guild.MemberLevel[last] % GuildPlaces.JoinsAttack / 2));
+    }
+
+    /// <summary>What somebody of the crowd has done for the guild.</summary>
+    public static void Train(GuildRecord guild, int place, Random chance)
+    {
+        int most = 2 + (int)guild.MemberLevel[place] / 40;
+        guild.MemberGoldSkill[place] = chance.Next(most);
+        guild.MemberExpSkill[place] = chance.Next(most);
+        guild.MemberPetSkill[place] = guild.MemberLevel[place] < PetLevels.Grown ? 0 : chance.Next(PetLevels.Grown);
         guild.Count();
     }
 }
 
-internal sealed record StoredGuild(long[] Numbers, string Name, string Words, string Story, GuildBattle? Battle = null);
+internal sealed record StoredGuild(
+    long[] Numbers, string Name, string Words, string Story, GuildBattle? Battle = null, long[]? Days = null);
 
 /// <summary>What a combat log says of a battle.</summary>
 /// <param name="Enemy">The name of a guild, or the number of a raid.</param>

@@ -1,7 +1,8 @@
 namespace VantorGames.World.Guilds;
 
 /// <summary>A guild: its numbers with a place for each of fifty members, its name and its words.</summary>
-internal sealed class GuildRecord(long[] numbers, string name, string words, string story = "", GuildBattle? battle = null)
+internal sealed class GuildRecord(
+    long[] numbers, string name, string words, string story = "", GuildBattle? battle = null, long[]? days = null)
     : Record<groupsaveDataType>(numbers)
 {
     public string Name => GuildHall.GetCrowdName(GroupID) ?? name;
@@ -11,6 +12,8 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     public string Story { get; set; } = story;
     /// <inheritdoc cref="Story"/>
     public GuildBattle? Battle { get; set; } = battle;
+    /// <summary>The last days that it has lived through, in the order in which they came.</summary>
+    public long[] Days { get; set; } = days ?? [];
 
     public long GroupID { get => Get(); set => Set(value); }
     public long MemberCount { get => Get(); set => Set(value); }
@@ -65,9 +68,10 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
         if (AttackTime > latest) AttackTime -= latest - now;
         if (DefenseTime > latest) DefenseTime -= latest - now;
         foreach (ref long date in MemberPortalDate) date = Math.Min(date, now);
+        foreach (ref long date in MemberSeen) date = Math.Min(date, now);
     }
 
-    public GuildRecord Copy() => new(Numbers.ToArray(), name, Words, Story, Battle);
+    public GuildRecord Copy() => new(Numbers.ToArray(), name, Words, Story, Battle, Days);
 
     public int FindMember(long id) => id > 0 ? MemberID.IndexOf(id) : -1;
 

@@ -51,7 +51,8 @@ internal static class GuildRules
     public static long GetKnights(Realm realm, GuildRecord guild) => guild.Members.Sum(id => GetKnights(realm, id));
 
     private static long GetKnights(Realm realm, long id) =>
-        Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetKnights(number) : realm.Heroes.GetValueOrDefault(id)?.HallOfKnights ?? 0;
+        Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetKnights(number, realm.Guilds.GetLevel(number))
+        : realm.Heroes.GetValueOrDefault(id)?.HallOfKnights ?? 0;
 
     /// <summary>The crowd comes and goes, and nobody writes down when.</summary>
     private static GuildRecord Enliven(Realm realm, GuildRecord guild)
@@ -60,7 +61,11 @@ internal static class GuildRules
         (shown.Knights, shown.SpecialFlags) = (GetKnights(realm, guild), TournamentRules.GetPrizeOf(realm, guild));
         for (int i = 0; i < GuildPlaces.Count; i++)
         {
-            if (realm.Heroes.TryGetValue(shown.MemberID[i], out var hero)) shown.MemberSeen[i] = Math.Max(shown.MemberSeen[i], hero.LastSeen);
+            if (realm.Heroes.TryGetValue(shown.MemberID[i], out var hero))
+            {
+                shown.MemberSeen[i] = Math.Max(shown.MemberSeen[i], hero.LastSeen);
+                shown.MemberLevel[i] += hero.Level - shown.MemberLevel[i] % GuildPlaces.JoinsAttack;
+            }
             if (Crowd.GetNumber(shown.MemberID[i]) is not (> 0 and var number)) continue;
             shown.MemberSeen[i] = Crowd.GetLastSeen(number, realm.Now);
             // Most of them look into the portal when they come.
@@ -102,6 +107,7 @@ internal static class GuildRules
         guild.Remove(place);
         guild.TryAdd(call.Hero.PlayerID, call.Hero.Level, GuildRankType.Member, call.Now);
         Enter(call, guild);
+        GuildNews.Tell(call, GuildNewsKind.Joined);
     }
 
     private static void Enter(Call call, GuildRecord guild)
@@ -145,6 +151,7 @@ internal static class GuildRules
         var guest = call.Realm.Meet(call.Text(0));
         call.Need(guest is { GroupID: 0, RefusesGuilds: false }, "player not interested");
         call.Need(guest != null && call.Guild.TryAdd(id, guest.Level, GuildRankType.Invited, call.Now), "group is full");
+        if (guest != null) TellRank(call, RankAction.Invite, guest.PlayerID);
         string guild = call.Guild.Name;
         call.Afterwards(() => MailRules.Deliver(call.Realm, id, call.Hero.Name, MailRules.Invitation, guild));
     }
@@ -161,6 +168,7 @@ internal static class GuildRules
         bool isLeader = guild.MemberRank[place] == (long)GuildRankType.Leader;
         if (id == hero.PlayerID)
         {
+            GuildNews.Tell(call, GuildNewsKind.Left);
             TournamentRules.Leave(hero, call.Now);
             hero.GroupID = 0;
         }
@@ -168,6 +176,7 @@ internal static class GuildRules
         {
             call.NeedRank(GuildRankType.Officier);
             call.Need(!isLeader && guild.MemberRank[place] > (long)guild.GetRank(hero.PlayerID));
+            TellRank(call, RankAction.ThrowOut, id);
             string news = guild.MemberRank[place] == (long)GuildRankType.Invited ? MailRules.NoInvitation : MailRules.ThrownOut;
             call.Afterwards(() =>
             {
@@ -235,8 +244,12 @@ internal static class GuildRules
         call.NeedRank(GuildRankType.Member);
         long daysAway = (call.Now - Enliven(call.Realm, guild).MemberSeen[leader]) / Day;
         call.Need(GuildFights.CanRevolt(guild.MemberRank[own] == (long)GuildRankType.Officier, daysAway));
+        GuildNews.Tell(call, GuildNewsKind.Overthrown, call.Realm.GetName(guild.Leader));
         guild.Appoint(own);
     }
+
+    private static void TellRank(Call call, RankAction action, long member) =>
+        GuildNews.Tell(call, GuildNewsKind.Ranked, (int)action, call.Realm.GetName(member));
 
     /// <summary>An officer who is named once more is a member again, and a new leader takes the old one's place.</summary>
     private static void SetRank(Call call, GuildRankType rank)
@@ -246,8 +259,11 @@ internal static class GuildRules
         int place = guild.FindMember(call.Amount(0)), own = Math.Max(0, guild.FindMember(call.Hero.PlayerID));
         call.Need(place >= 0 && place != own && guild.MemberRank[place] != (long)GuildRankType.Invited, "player not found");
         if (place < 0) return;
+        bool isPlain = guild.MemberRank[place] == (long)rank;
+        TellRank(call, rank == GuildRankType.Leader ? RankAction.MakeLeader : isPlain ? RankAction.MakeMember : RankAction.MakeOfficer,
+            guild.MemberID[place]);
         if (rank == GuildRankType.Leader) guild.Appoint(place);
-        else guild.MemberRank[place] = (long)(guild.MemberRank[place] == (long)rank ? GuildRankType.Member : rank);
+        else guild.MemberRank[place] = (long)(isPlain ? GuildRankType.Member : rank);
     }
 
     private static void IncreaseSkill(Call call)
@@ -266,6 +282,8 @@ internal static class GuildRules
         call.Pay(Resource.Silver, silver);
         call.Pay(Resource.Mushrooms, mushrooms);
         if (call.Refusal != null) return;
+        GuildNews.Tell(call, GuildNewsKind.GaveSilver, silver);
+        if (mushrooms > 0) GuildNews.Tell(call, GuildNewsKind.GaveMushrooms, mushrooms);
         switch (skill)
         {
             case GroupSkill.Treasure:
@@ -281,7 +299,7 @@ internal static class GuildRules
         guild.NoteSkills(hero);
     }
 
-    private static (long Silver, long Mushrooms) GetSkillPrice(long level) =>
+    public static (long Silver, long Mushrooms) GetSkillPrice(long level) =>
         (PriceCalculations.CalculateGuildBuildingPrice((int)level + 1,
             mushroomMode: false), PriceCalculations.CalculateGuildBuildingPrice((int)level + 1, mushroomMode: true));
 }

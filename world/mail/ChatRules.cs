@@ -3,7 +3,7 @@ namespace VantorGames.World.Features;
 /// <summary>The chat of the guilds, and whispers between players.</summary>
 internal static class ChatRules
 {
-    private const int Lines = 30;
+    private const int Lines = 50;
     private const int AnswerPercent = 40;
 
     public static RequestTable Requests { get; } = new()
@@ -57,25 +57,29 @@ internal static class ChatRules
 
     private static bool IsListening(long id, long now) => Crowd.GetNumber(id) is > 0 and var number && Crowd.IsHere(number, now);
 
-    private static void Say(Realm realm, long guild, string name, string text)
+    public static void Say(Realm realm, long guild, string name, string text) => Add(realm, guild, Write(realm, name, text));
+
+    /// <summary>A line as the client reads it.</summary>
+    public static void Add(Realm realm, long guild, string line)
     {
         if (!realm.Talks.TryGetValue(guild, out var talk)) realm.Talks.Add(guild, talk = new Talk());
-        talk.Lines.Insert(0, Write(realm, name, text));
+        talk.Lines.Insert(0, line);
         if (talk.Lines.Count > Lines) talk.Lines.RemoveAt(Lines);
         talk.Count++;
     }
 
+    private static string Write(Realm realm, string name, string text) => $"{WriteTime(realm, realm.Now)} {name.EscapeString()}:§ {text}";
+
     /// <summary>The client shows the hour as it is written, so it has to be that of the player's computer.</summary>
-    private static string Write(Realm realm, string name, string text)
-    {
-        var time = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(realm.Now), realm.Settings.Clock.LocalTimeZone);
-        return string.Create(CultureInfo.InvariantCulture, $"{time:HH:mm} {name.EscapeString()}:§ {text}");
-    }
+    public static string WriteTime(Realm realm, long date) => TimeZoneInfo
+        .ConvertTime(DateTimeOffset.FromUnixTimeSeconds(date), realm.Settings.Clock.LocalTimeZone).ToString("HH:mm", CultureInfo.InvariantCulture);
 }
 
 /// <summary>What a guild has said, the last first.</summary>
 internal sealed class Talk
 {
-    public List<string> Lines { get; } = [];
+    public List<string> Lines { get; init; } = [];
     public int Count { get; set; }
+
+    public Talk Copy() => new() { Lines = [.. Lines], Count = Count };
 }

@@ -26,7 +26,7 @@ internal static class FriendRules
     {
         var (hero, number) = (realm.Heroes.GetValueOrDefault(id), Crowd.GetNumber(id));
         if (hero == null && number == 0) return "";
-        var (guild, level) = hero != null ? (hero.GroupID, hero.Level) : (GuildHall.GetID(Crowd.GetGuild(number)), Crowd.GetLevel(number));
+        var (guild, level) = hero != null ? (hero.GroupID, hero.Level) : (realm.Guilds.GetGuildOf(number), realm.Guilds.GetLevel(number));
         return $"{id},{realm.GetName(id).EscapeString()},{realm.Guilds.GetName(guild).EscapeString()},{level},{(int)status};";
     }
 

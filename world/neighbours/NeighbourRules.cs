@@ -27,18 +27,19 @@ internal static class NeighbourRules
             long hour = GetMoment();
             if (hour > hero.FortressProtectionTimerFull) visitor = Raid(hero, realm, hour);
         }
-        ref long lastLetter = ref hero.Row("neighbours", 1)[0];
-        if (realm.Now / Day - lastLetter / Day is >= 0 and < DaysBetweenLetters) return;
-        lastLetter = realm.Now;
-        Write(hero, realm, visitor.Number, visitor.Cause);
+        long[] lastLetter = hero.Row("neighbours", 1);
+        if (realm.Now / Day - lastLetter[0] / Day is >= 0 and < DaysBetweenLetters) return;
+        int newcomer = realm.Guilds.Find(hero.GroupID) is { } guild ? GuildLife.FindNewcomer(guild, since: lastLetter[0]) : 0;
+        lastLetter[0] = realm.Now;
+        if (newcomer == 0 || !Write(hero, realm, newcomer, Cause.JoinedGuild)) Write(hero, realm, visitor.Number, visitor.Cause);
 
         long GetMoment() => lastSeen + (long)((realm.Now - lastSeen) * realm.Chance.NextDouble());
     }
 
     /// <summary>A letter that he has not had for longest: of this cause, or of any that holds.</summary>
-    public static void Write(Hero hero, Realm realm, int sender, Cause cause)
+    private static bool Write(Hero hero, Realm realm, int sender, Cause cause)
     {
-        if (FriendRules.GetStatus(hero, Crowd.GetID(sender)) == FriendStatus.Ignore) return;
+        if (FriendRules.GetStatus(hero, Crowd.GetID(sender)) == FriendStatus.Ignore) return false;
         string? monster = AlbumRules.FindMonster(hero, realm.Chance) is > 0 and var id ? QuestLocaHelper.MonsterTextID(id) : null;
         long[] read = hero.Row("letters", MostLetters);
         // There is more to talk about than fights.
@@ -48,10 +49,11 @@ internal static class NeighbourRules
             .Where(entry => entry.Item.Cause == cause || (cause != Cause.JoinedGuild && Holds(entry.Item.Cause)))
             .MinBy(entry => (read[entry.Index], entry.Item.Cause == cause == comesToThePoint ? 0 : 1, realm.Chance.Next()));
         // Rather nothing than the same again.
-        if (read[place] > 0 && realm.Now - read[place] is >= 0 and < Season) return;
+        if (read[place] > 0 && realm.Now - read[place] is >= 0 and < Season) return false;
         read[place] = realm.Now;
         string name = Crowd.GetName(sender), text = Fill(letter.Text);
         MailRules.Deliver(hero, name, Fill(letter.Subject), Fill(Words.Spoken.LetterForm, hero.Name, text, name), realm.Now);
+        return true;
 
         bool Holds(Cause other) => other switch
         {

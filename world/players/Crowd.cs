@@ -89,7 +89,7 @@ internal static class Crowd
     /// <summary>As the list of a guild shows it.</summary>
     public static bool IsHere(int number, long now) => now - GetLastSeen(number, now) < 5 * Minute;
 
-    public static long GetKnights(int number) => Math.Max(0, GetFortressSize(GetLevel(number)) - number % 5);
+    public static long GetKnights(int number, long level) => Math.Max(0, GetFortressSize(level) - number % 5);
 
     /// <summary>What he has drunk. A type of 0 is an empty place.</summary>
     public static (long Type, long Power) GetPotion(int number, int place)
@@ -102,7 +102,10 @@ internal static class Crowd
     public static IEnumerable<int> GetMembers(int guild) =>
         Enumerable.Range((guild - 1) / Rivals * Stretch + 1, Stretch).Where(number => GetGuild(number) == guild);
 
-    public static Hero Meet(int number)
+    public static Hero Meet(int number) => Meet(number, GetLevel(number));
+
+    /// <param name="level">He may have grown among heroes.</param>
+    public static Hero Meet(int number, long level)
     {
         var chance = new Random(number);
         var hero = new Hero
@@ -110,14 +113,14 @@ internal static class Crowd
             PlayerID = GetID(number),
             Name = GetName(number),
             Description = Words.Spoken.Moods[chance.Next(Words.Spoken.Moods.Length)],
-            Level = GetLevel(number),
+            Level = level,
             Honor = GetHonor(number),
             Rank = number,
             GroupID = GuildHall.GetID(GetGuild(number)),
             Class = GetClass(number),
             Race = (Race)chance.Next(1, 9),
             Gender = GetNameNumber(number) % Words.FirstNames.Length < Words.WomensNames.Length ? Gender.Female : Gender.Male,
-            HallOfKnights = GetKnights(number),
+            HallOfKnights = GetKnights(number, level),
         };
         Looks.Invent(hero, chance);
         for (int i = 0; i < PotionEffects.AtOnce; i++) (hero.PotionTyp[i], hero.PotionPower[i]) = GetPotion(number, i);

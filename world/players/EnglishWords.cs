@@ -70,6 +70,11 @@ internal static class EnglishWords
             "Hm.", "Who is on watch tonight?", "I said that last week.", "Can we eat first?", "Agreed. What was the question?", "My boots are wet.",
             "Not again.", "Bring rope."
         ],
+        Calls =
+        [
+            "We leave in a few minutes. Who is coming?", "Everybody to the gate! Those with boots first.",
+            "It starts soon. Put your name on the list.", "A fight, and nobody has to cook. Who joins in?", "We need everybody. The rest may come, too.",
+        ],
         Letters =
         [
             ("Your sword",

@@ -75,6 +75,11 @@ internal static class GermanWords
             "Hm.", "Wer hat heute Nacht Wache?", "Sag ich seit letzter Woche.", "Können wir vorher essen?", "Einverstanden. Wie war die Frage?",
             "Meine Stiefel sind nass.", "Nicht schon wieder.", "Seil mitbringen."
         ],
+        Calls =
+        [
+            "In ein paar Minuten ziehen wir los. Wer kommt mit?", "Alle ans Tor! Wer Stiefel hat, zuerst.",
+            "Es geht gleich los. Tragt euch in die Liste ein.", "Eine Schlacht, und keiner muss kochen. Wer macht mit?", "Wir brauchen alle. Die anderen dürfen auch mit.",
+        ],
         Letters =
         [
             ("Dein Schwert",

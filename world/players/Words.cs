@@ -48,6 +48,9 @@ internal sealed record Words
     /// <summary>What they say in the chat, whatever they were asked.</summary>
     public required string[] Answers { get; init; }
 
+    /// <summary>How the leader of a guild calls for a raid or a war.</summary>
+    public required string[] Calls { get; init; }
+
     /// <summary>What a grown hero finds in the mailbox, the oldest first.</summary>
     public required (string Subject, string Text)[] Letters { get; init; }
 

@@ -119,6 +119,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal);
         bool hasAchieved = AchievementRules.Announce(call);
+        GuildNews.Compare(call, before: realm.Heroes[call.Hero.PlayerID]);
         ShopRules.KeepStep(call.Hero, call.Chance);
         TaskRules.KeepStep(call.Hero, call.Chance);
         call.End();

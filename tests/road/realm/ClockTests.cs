@@ -2,6 +2,7 @@ using System.Text.Json;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.World;
 using VantorGames.World.Features;
 using VantorGames.World.Legendary;
@@ -81,6 +82,25 @@ public sealed class ClockTests
             game.Stage.Settle();
             game.Arrange(hero => hero.Thirst = 0);
             return game.Realm.Find(Name)!;
+        }
+    }
+
+    /// <param name="days">After so many days of a right clock the guild would be the same.</param>
+    [Theory]
+    [InlineData(new[] { 24, 0 }, 1)]
+    [InlineData(new[] { 24, -24, 24, -24, 24 }, 1)]
+    [InlineData(new[] { 24, 24, -48, 48 }, 2)]
+    [InlineData(new[] { -24, 24 }, 0)]
+    public void A_guild_lives_through_each_day_once(int[] moves, int days)
+    {
+        Assert.Equal(Live(Enumerable.Repeat(24, days)), Live(moves));
+
+        static (long, long)[] Live(IEnumerable<int> moves)
+        {
+            using var game = Road.WithHero(HeroStart.Grown);
+            foreach (int hours in moves) Visit(game, hours);
+            var guild = game.Realm.Guilds.Find(game.Realm.Find(Name)!.GroupID)!;
+            return [.. guild.MemberID.ToArray().Zip(guild.MemberLevel.ToArray(), (id, level) => (id, level % GuildPlaces.JoinsAttack))];
         }
     }
 

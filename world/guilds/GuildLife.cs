@@ -1,0 +1,203 @@
+namespace VantorGames.World.Features;
+
+/// <summary>
+/// What the crowd does in the guild of a hero. Each day is lived through once, as soon as he is there after it has begun, and of a long absence
+/// only the last ones are.
+/// </summary>
+internal static class GuildLife
+{
+    private const int MostDays = 7, KnownDays = 40;
+    private const int EveningHour = 18;
+    private const int NewcomersOfDay = 3;
+    /// <summary>Where so few are left, nobody leaves.</summary>
+    private const int Core = 5;
+    private const int MembersPerParting = 150;
+    private const int Officers = 3;
+    /// <summary>Among so many, only these are news.</summary>
+    private const int RoundLevel = 10;
+    // How likely somebody takes an open place on a day. The crowd has one in each of its guilds, and a hero asks around.
+    private const int PercentOfCrowd = 25, PercentOfHero = 60;
+    private const int DaysBetweenWars = 3, DaysBetweenThreats = 4, DaysBetweenDemons = 3;
+    private const int Neighbours = 4;
+
+    public static void Pass(Realm realm, long id)
+    {
+        long today = realm.Now / Day;
+        if (realm.Guilds.Find(id) is not { } known || (known.Days.Contains(today) && FindGuest(known, realm.Now) < 0)) return;
+        var guild = known.Copy();
+        // A guild that meets its first hero begins with him.
+        if (guild.Days.Length == 0) guild.Days = [.. Enumerable.Range(1 - MostDays, MostDays).Select(day => today + day)];
+        for (long day = today - MostDays + 1; day <= today; day++)
+        {
+            if (guild.Days.Contains(day)) continue;
+            guild.Days = [.. guild.Days.TakeLast(KnownDays - 1), day];
+            Live(realm, guild, day);
+            GuildFightRules.Pass(realm, guild);
+        }
+        Welcome(realm, guild, realm.Now);
+        realm.Guilds.Keep(guild);
+    }
+
+    /// <summary>Whoever of the crowd has joined last since then, or 0.</summary>
+    public static int FindNewcomer(GuildRecord guild, long since) => GetCrowd(guild).Where(place => guild.MemberSeen[place] > since)
+        .OrderByDescending(place => guild.MemberSeen[place]).Select(place => Crowd.GetNumber(guild.MemberID[place])).FirstOrDefault();
+
+    /// <summary>The same day always goes the same way.</summary>
+    private static void Live(Realm realm, GuildRecord guild, long day)
+    {
+        var chance = new Random((int)((guild.GroupID * 7919 + day) % int.MaxValue));
+        long date = day == realm.Now / Day ? realm.Now : day * Day + EveningHour * Hour;
+        bool isOfCrowd = Crowd.GetNumber(guild.Leader) > 0;
+        Part(realm, guild, date, chance);
+        Grow(realm, guild, date, chance);
+        Give(realm, guild, date, chance);
+        if (day % DaysBetweenDemons == 0) VisitPortal(realm, guild, date, chance);
+        Welcome(realm, guild, date);
+        TakePlaces(realm, guild, date, isOfCrowd ? PercentOfCrowd : PercentOfHero, chance);
+        if (isOfCrowd) Lead(realm, guild, date);
+        Fight(realm, guild, day, date, isOfCrowd, chance);
+    }
+
+    /// <summary>The places of those who belong to the crowd.</summary>
+    private static IEnumerable<int> GetCrowd(GuildRecord guild) => Enumerable.Range(0, GuildPlaces.Count)
+        .Where(place => Crowd.GetNumber(guild.MemberID[place]) > 0 && guild.MemberRank[place] != (long)GuildRankType.Invited);
+
+    private static void Part(Realm realm, GuildRecord guild, long date, Random chance)
+    {
+        int[] others = [.. GetCrowd(guild).Where(place => guild.MemberRank[place] != (long)GuildRankType.Leader)];
+        if (others.Length < Core || chance.Next(MembersPerParting) >= others.Length) return;
+        int place = others[chance.Next(others.Length)];
+        GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Left, realm.GetName(guild.MemberID[place]), date);
+        guild.Remove(place);
+    }
+
+    private static void Grow(Realm realm, GuildRecord guild, long date, Random chance)
+    {
+        foreach (int place in GetCrowd(guild))
+        {
+            int number = Crowd.GetNumber(guild.MemberID[place]);
+            long level = realm.Guilds.GetLevel(number), levels = GetGrowth(level, chance);
+            if (levels == 0) continue;
+            realm.Guilds.Raise(number, levels);
+            guild.MemberLevel[place] += levels;
+            if ((level + levels) / RoundLevel > level / RoundLevel)
+                GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.NewLevel, realm.GetName(guild.MemberID[place]), date, level + levels);
+        }
+    }
+
+    /// <summary>From 20 to 60 takes a month, and to 150 a year.</summary>
+    private static long GetGrowth(long level, Random chance) =>
+        level >= Growth.HighestLevel ? 0 : (long)(3000.0 / ((level + 10) * (level + 10)) + chance.NextDouble());
+
+    private static void Give(Realm realm, GuildRecord guild, long date, Random chance)
+    {
+        int[] others = [.. GetCrowd(guild)];
+        if (others.Length == 0 || chance.Next(3) > 0) return;
+        int place = others[chance.Next(others.Length)];
+        ref long skill = ref (chance.Next(2) == 0 ? guild.MemberGoldSkill : guild.MemberExpSkill)[place];
+        if (skill >= 2 + guild.MemberLevel[place] % GuildPlaces.JoinsAttack / 20) return;
+        string name = realm.GetName(guild.MemberID[place]);
+        GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.GaveSilver, name, date, GuildRules.GetSkillPrice(skill).Silver);
+        skill++;
+        guild.Count();
+    }
+
+    private static void VisitPortal(Realm realm, GuildRecord guild, long date, Random chance)
+    {
+        int[] ready = [.. GetCrowd(guild).Where(place => guild.MemberLevel[place] % GuildPlaces.JoinsAttack >= OpensAt.Portal)];
+        if (ready.Length == 0 || guild.PortalLevel >= Portals.Levels) return;
+        var member = realm.Meet(guild.MemberID[ready[chance.Next(ready.Length)]])!;
+        var (_, kind, more) = GuildFightRules.FightDemon(guild, member, new(FightType.GuildPortal), chance);
+        GuildNews.TellOf(realm, guild.GroupID, kind, member.Name, date, more);
+    }
+
+    /// <summary>The invited come as soon as they have looked in again, and no more than a few a day.</summary>
+    private static void Welcome(Realm realm, GuildRecord guild, long date)
+    {
+        while (FindGuest(guild, date) is >= 0 and var place) Join(realm, guild, place, Crowd.GetNumber(guild.MemberID[place]), date);
+    }
+
+    private static int FindGuest(GuildRecord guild, long date)
+    {
+        if (guild.Invitees == 0 || HasNewcomers(guild, date)) return -1;
+        for (int place = 0; place < GuildPlaces.Count; place++)
+            if (guild.MemberRank[place] == (long)GuildRankType.Invited && Crowd.GetNumber(guild.MemberID[place]) is > 0 and var number
+                && Crowd.GetLastSeen(number, date) > guild.MemberSeen[place]) return place;
+        return -1;
+    }
+
+    private static bool HasNewcomers(GuildRecord guild, long date) =>
+        GetCrowd(guild).Count(place => guild.MemberSeen[place] > date - Day && guild.MemberSeen[place] <= date) >= NewcomersOfDay;
+
+    private static void TakePlaces(Realm realm, GuildRecord guild, long date, int percent, Random chance)
+    {
+        for (int place = 0; place < GuildPlaces.Count && !HasNewcomers(guild, date); place++)
+            if (guild.MemberID[place] == GuildPlaces.Open && chance.Next(100) < percent
+                && FindStranger(realm, guild, guild.MemberLevel[place], chance) is > 0 and var number) Join(realm, guild, place, number, date);
+    }
+
+    /// <summary>Somebody without a guild who has grown as far as was asked for, and not much further.</summary>
+    private static int FindStranger(Realm realm, GuildRecord guild, long level, Random chance)
+    {
+        const int Tries = 50, Reach = 400;
+        int last = Crowd.FindLevel(level);
+        for (int i = 0; i < Tries; i++)
+        {
+            int number = Math.Max(1, last - chance.Next(Reach));
+            if (realm.Guilds.GetLevel(number) >= level && realm.Guilds.GetGuildOf(number) == 0 && guild.FindMember(Crowd.GetID(number)) < 0)
+                return number;
+        }
+        return 0;
+    }
+
+    private static void Join(Realm realm, GuildRecord guild, int place, int number, long date)
+    {
+        guild.Remove(place);
+        guild.TryAdd(Crowd.GetID(number), realm.Guilds.GetLevel(number), GuildRankType.Member, date);
+        GuildHall.Train(guild, guild.FindMember(Crowd.GetID(number)), new Random(number));
+        GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Joined, Crowd.GetName(number), date);
+    }
+
+    /// <summary>Whoever leads the guild looks after its places and its officers.</summary>
+    private static void Lead(Realm realm, GuildRecord guild, long date)
+    {
+        if (guild.JoinSlots == 0) GuildHall.InviteStrangers(guild);
+        if (guild.MemberRank.Count((long)GuildRankType.Officier) >= Officers) return;
+        int best = Enumerable.Range(0, GuildPlaces.Count).Where(place => guild.MemberRank[place] == (long)GuildRankType.Member)
+            .OrderByDescending(place => guild.MemberLevel[place] % GuildPlaces.JoinsAttack).FirstOrDefault(-1);
+        if (best < 0) return;
+        guild.MemberRank[best] = (long)GuildRankType.Officier;
+        GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Ranked, realm.GetName(guild.Leader), date, (int)RankAction.MakeOfficer,
+            realm.GetName(guild.MemberID[best]));
+    }
+
+    private static void Fight(Realm realm, GuildRecord guild, long day, long date, bool isOfCrowd, Random chance)
+    {
+        if (guild.Members.Count() < Core) return;
+        if (guild.DefenseTarget == 0 && (day + guild.GroupID) % DaysBetweenThreats == 0 && FindEnemy(realm, guild, chance) is { } attacker)
+        {
+            GuildFightRules.Threaten(guild, attacker.GroupID, date);
+            GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Threatened, realm.GetName(attacker.Leader), date);
+        }
+        if (!isOfCrowd || guild.AttackTarget != 0) return;
+        bool canRaid = guild.MemberLevel[guild.FindMember(guild.Leader)] % GuildPlaces.JoinsAttack >= GuildFights.RaidLevel
+            && guild.RaidLevel < GuildFights.Raids;
+        long target = canRaid && (day + guild.GroupID) % DaysBetweenWars != 0 ? GuildFights.RaidTarget
+            : FindEnemy(realm, guild, chance)?.GroupID ?? 0;
+        if (target == 0) return;
+        GuildFightRules.SetOut(guild, target, date);
+        string[] calls = Words.Spoken.Calls;
+        if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, realm.GetName(guild.Leader), calls[day % calls.Length]);
+    }
+
+    /// <summary>One of its neighbours in the hall of fame. Where heroes are, they decide whom to attack.</summary>
+    private static GuildRecord? FindEnemy(Realm realm, GuildRecord guild, Random chance)
+    {
+        long[] ranking = [.. realm.Guilds.GetRanking().Select(ranked => ranked.ID)];
+        int own = Array.IndexOf(ranking, guild.GroupID);
+        long[] near = [.. ranking.Take(own + Neighbours + 1).Skip(own - Neighbours)
+            .Where(id => id != guild.GroupID && id != guild.AttackTarget && id != guild.DefenseTarget
+                && realm.Heroes.Values.All(hero => hero.GroupID != id))];
+        return near.Length == 0 ? null : realm.Guilds.Find(near[chance.Next(near.Length)]);
+    }
+}
