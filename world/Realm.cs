@@ -71,7 +71,9 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     {
         var hero = Crowd.Meet(number, Guilds.GetLevel(number));
         hero.GroupID = Guilds.GetGuildOf(number);
-        hero.Rank = Features.ArenaRules.Standings.GetCrowdRank(number, this);
+        var standings = Features.ArenaRules.Standings;
+        (hero.Rank, hero.Honor) = (standings.GetCrowdRank(number, this), standings.GetCrowdHonor(number, this));
+        if (hero.FortressRank > 0) hero.FortressRank = Features.HallOfFameRules.Fortresses.GetCrowdRank(number, this);
         hero.PortalDamageBonus = Guilds.GetPortalLevel(hero.GroupID);
         return hero;
     }

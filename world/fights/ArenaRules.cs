@@ -7,7 +7,7 @@ internal static class ArenaRules
     private const int Reach = 40;
     private const int Stake = 10;
 
-    public static Standings Standings { get; } = new(1, hero => hero.Honor);
+    public static Standings Standings { get; } = new(10, hero => hero.Honor);
 
     public static RequestTable Requests { get; } = new()
     {

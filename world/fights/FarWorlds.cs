@@ -59,7 +59,7 @@ internal static class FarWorlds
     private static IEnumerable<(Hero Hero, string Domain, string Country)> GetHeroes(Realm realm)
     {
         var best = ArenaRules.Standings.GetWindow(realm, 1, 1).First();
-        var own = best.Hero ?? Crowd.Meet(best.Number);
+        var own = best.Hero ?? realm.Meet(Crowd.GetID(best.Number))!;
         var far = Worlds.Select((world, i) => (Hero: Crowd.Meet(2 + HeroStep * i), world.Domain, world.Country));
         return far.Append((Hero: own, realm.Settings.Domain, own.Country)).OrderByDescending(row => row.Hero.Honor);
     }

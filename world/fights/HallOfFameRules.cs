@@ -72,7 +72,7 @@ internal static class HallOfFameRules
                        ? $"{entry.Rank},{hero.Name.EscapeString()},{realm.Guilds.GetName(hero.GroupID).EscapeString()},{getValue(hero)},"
                            + $"{standings.GetHonor(hero)}{more?.Invoke(hero)}"
                        : $"{entry.Rank},{Crowd.GetName(entry.Number)},{realm.Guilds.GetName(realm.Guilds.GetGuildOf(entry.Number)).EscapeString()},"
-                         + $"{getCrowdValue(entry.Number)},{standings.GetCrowdHonor(entry.Number)}{crowdMore?.Invoke(entry.Number)}";
+                         + $"{getCrowdValue(entry.Number)},{standings.GetCrowdHonor(entry.Number, realm)}{crowdMore?.Invoke(entry.Number)}";
         call.Say($"ranklist{hall}.s", string.Join(';', rows));
         call.Say("maxrank", Crowd.Count + realm.Heroes.Count);
     }

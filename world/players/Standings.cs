@@ -1,7 +1,7 @@
 namespace VantorGames.World.Players;
 
 /// <summary>A hall of fame: the heroes of the world among everybody else, by their honour.</summary>
-/// <param name="block">So many neighbours of the crowd change places, so that no two halls are alike.</param>
+/// <param name="block">So many neighbours of the crowd change places every day.</param>
 /// <param name="getHonor">0 for whoever does not take part.</param>
 internal sealed class Standings(int block, Func<Hero, long> getHonor)
 {
@@ -17,17 +17,17 @@ internal sealed class Standings(int block, Func<Hero, long> getHonor)
         for (long rank = Math.Max(1, first); rank <= Math.Min(last, Crowd.Count + heroes.Length); rank++)
         {
             if (Array.Find(heroes, hero => hero.Rank == rank).Hero is { } found) yield return (rank, found, 0);
-            else yield return (rank, null, Swap((int)rank - heroes.Count(hero => hero.Rank < rank)));
+            else yield return (rank, null, Swap((int)rank - heroes.Count(hero => hero.Rank < rank), realm));
         }
     }
 
     public long GetCrowdRank(int number, Realm realm)
     {
-        int place = Swap(number);
+        int place = Swap(number, realm);
         return place + realm.Heroes.Values.Count(hero => getHonor(hero) > Crowd.GetHonor(place));
     }
 
-    public long GetCrowdHonor(int number) => Crowd.GetHonor(Swap(number));
+    public long GetCrowdHonor(int number, Realm realm) => Crowd.GetHonor(Swap(number, realm));
 
     private bool IsAhead(Hero other, Hero hero) =>
         getHonor(other) > getHonor(hero) || (getHonor(other) == getHonor(hero) && other.PlayerID < hero.PlayerID);
@@ -41,5 +41,10 @@ internal sealed class Standings(int block, Func<Hero, long> getHonor)
         return ahead;
     }
 
-    private int Swap(int number) => (number - 1) / block * block + (block - 1 - (number - 1) % block) + 1;
+    /// <summary>Who has a place, and which place somebody has: they are mirrored, so the way back is the same.</summary>
+    private int Swap(int number, Realm realm)
+    {
+        var (before, place) = Math.DivRem(number - 1, block);
+        return before * block + (int)((realm.Now / Day + block - place) % block) + 1;
+    }
 }
