@@ -11,10 +11,9 @@ internal static class GuildLife
     private const int NewcomersOfDay = 3;
     /// <summary>Where so few are left, nobody leaves.</summary>
     private const int Core = 5;
+    /// <summary>On each day one of so many leaves.</summary>
     private const int MembersPerParting = 150;
     private const int Officers = 3;
-    /// <summary>Among so many, only these are news.</summary>
-    private const int RoundLevel = 10;
     // How likely somebody takes an open place on a day. The crowd has one in each of its guilds, and a hero asks around.
     private const int PercentOfCrowd = 25, PercentOfHero = 60;
     private const int DaysBetweenWars = 3, DaysBetweenThreats = 4, DaysBetweenDemons = 3;
@@ -48,7 +47,7 @@ internal static class GuildLife
         var chance = new Random((int)((guild.GroupID * 7919 + day) % int.MaxValue));
         long date = day == realm.Now / Day ? realm.Now : day * Day + EveningHour * Hour;
         bool isOfCrowd = Crowd.GetNumber(guild.Leader) > 0;
-        Part(realm, guild, date, chance);
+        Leave(realm, guild, date, chance);
         Grow(realm, guild, date, chance);
         Give(realm, guild, date, chance);
         if (day % DaysBetweenDemons == 0) VisitPortal(realm, guild, date, chance);
@@ -62,7 +61,7 @@ internal static class GuildLife
     private static IEnumerable<int> GetCrowd(GuildRecord guild) => Enumerable.Range(0, GuildPlaces.Count)
         .Where(place => Crowd.GetNumber(guild.MemberID[place]) > 0 && guild.MemberRank[place] != (long)GuildRankType.Invited);
 
-    private static void Part(Realm realm, GuildRecord guild, long date, Random chance)
+    private static void Leave(Realm realm, GuildRecord guild, long date, Random chance)
     {
         int[] others = [.. GetCrowd(guild).Where(place => guild.MemberRank[place] != (long)GuildRankType.Leader)];
         if (others.Length < Core || chance.Next(MembersPerParting) >= others.Length) return;
@@ -80,8 +79,8 @@ internal static class GuildLife
             if (levels == 0) continue;
             realm.Guilds.Raise(number, levels);
             guild.MemberLevel[place] += levels;
-            if ((level + levels) / RoundLevel > level / RoundLevel)
-                GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.NewLevel, realm.GetName(guild.MemberID[place]), date, level + levels);
+            if (GuildNews.FindRoundLevel(level, level + levels) is > 0 and var round)
+                GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.NewLevel, realm.GetName(guild.MemberID[place]), date, round);
         }
     }
 

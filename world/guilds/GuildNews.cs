@@ -18,6 +18,7 @@ internal enum RankAction { ThrowOut, MakeLeader, MakeOfficer, MakeMember, Invite
 internal static class GuildNews
 {
     private const int TowerNumber = 100;
+    private const int RoundLevel = 10;
 
     private static readonly (string Name, Predicate<Hero> Has)[] Places =
     [
@@ -57,7 +58,7 @@ internal static class GuildNews
     {
         var hero = call.Hero;
         if (hero.GroupID == 0 || before.GroupID != hero.GroupID) return;
-        if (hero.Level > before.Level) Tell(call, NewLevel, hero.Level);
+        if (FindRoundLevel(before.Level, hero.Level) is > 0 and var round) Tell(call, NewLevel, round);
         foreach (var (name, has) in Places)
             if (has(hero) && !has(before)) Tell(call, NewPlace, name);
         foreach (bool isShadow in (ReadOnlySpan<bool>)[false, true])
@@ -68,6 +69,9 @@ internal static class GuildNews
                     Tell(call, BeatFoe, !isShadow && dungeon == (int)DungeonType.Tower ? TowerNumber : dungeon + 1, floors[dungeon]);
         }
     }
+
+    /// <summary>There are many members, and only each tenth level is news. 0 where none was reached.</summary>
+    public static long FindRoundLevel(long before, long level) => level / RoundLevel > before / RoundLevel ? level / RoundLevel * RoundLevel : 0;
 
     /// <summary>The client reads these lines as they are, so a name must not hold what separates them.</summary>
     private static string Clean(object part) =>

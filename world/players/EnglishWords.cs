@@ -73,7 +73,8 @@ internal static class EnglishWords
         Calls =
         [
             "We leave in a few minutes. Who is coming?", "Everybody to the gate! Those with boots first.",
-            "It starts soon. Put your name on the list.", "A fight, and nobody has to cook. Who joins in?", "We need everybody. The rest may come, too.",
+            "It starts soon. Put your name on the list.", "A fight, and nobody has to cook. Who joins in?",
+            "We need everybody. The rest may come, too.",
         ],
         Letters =
         [

@@ -78,7 +78,8 @@ internal static class GermanWords
         Calls =
         [
             "In ein paar Minuten ziehen wir los. Wer kommt mit?", "Alle ans Tor! Wer Stiefel hat, zuerst.",
-            "Es geht gleich los. Tragt euch in die Liste ein.", "Eine Schlacht, und keiner muss kochen. Wer macht mit?", "Wir brauchen alle. Die anderen dürfen auch mit.",
+            "Es geht gleich los. Tragt euch in die Liste ein.", "Eine Schlacht, und keiner muss kochen. Wer macht mit?",
+            "Wir brauchen alle. Die anderen dürfen auch mit.",
         ],
         Letters =
         [
