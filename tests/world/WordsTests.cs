@@ -39,6 +39,20 @@ public sealed class WordsTests : IDisposable
     }
 
     [Fact]
+    public void The_chat_of_a_guild_names_everybody_in_the_language_of_the_game()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        LocaProvider.CurrentLanguage = "en";
+        game.Do(new GroupRemoveMemberRequest(game.Model.Guilds.Own!.Item(5)!.ID));
+        string english = game.Model.Messages.ChatHistory[0];
+        LocaProvider.CurrentLanguage = "de";
+        game.Enter("Anna", login: 2);
+        string[] names = [.. new[] { english, game.Model.Messages.ChatHistory[0] }.Select(line => line.Split('#')[^1])];
+        Assert.NotEqual(names[0], names[1]);
+        Assert.Equal(Crowd.Translate(names[0]), names[1]);
+    }
+
+    [Fact]
     public void All_languages_have_as_much_to_say()
     {
         Assert.All(Words.Languages, words => Assert.Equal(Count(Words.English), Count(words)));

@@ -1,3 +1,5 @@
+using VantorGames.Core.Loca;
+
 namespace VantorGames.World.Features;
 
 /// <summary>The chat of the guilds, and whispers between players.</summary>
@@ -5,6 +7,7 @@ internal static class ChatRules
 {
     private const int Lines = 50;
     private const int AnswerPercent = 40;
+    private const int TimeLength = 6;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -18,7 +21,7 @@ internal static class ChatRules
     private static string? WriteHistory(Realm realm, Hero hero)
     {
         if (hero.GroupID <= 0) return null;
-        var talk = realm.Talks.GetValueOrDefault(hero.GroupID) ?? new Talk();
+        var talk = Find(realm, hero.GroupID);
         // The client takes a time of 0 for "nothing heard yet", and would not announce the first line.
         return $"chathistory({Math.Max(talk.Lines.Count, 1)}).s:{string.Join('/', talk.Lines)}&chattime:{talk.Count + 1}";
     }
@@ -62,10 +65,34 @@ internal static class ChatRules
     /// <summary>A line as the client reads it.</summary>
     public static void Add(Realm realm, long guild, string line)
     {
-        if (!realm.Talks.TryGetValue(guild, out var talk)) realm.Talks.Add(guild, talk = new Talk());
+        var talk = Find(realm, guild);
         talk.Lines.Insert(0, line);
         if (talk.Lines.Count > Lines) talk.Lines.RemoveAt(Lines);
         talk.Count++;
+    }
+
+    /// <summary>Everybody in it is called what he is called in the language of the game.</summary>
+    private static Talk Find(Realm realm, long guild)
+    {
+        if (!realm.Talks.TryGetValue(guild, out var talk)) realm.Talks.Add(guild, talk = new Talk());
+        if (talk.Language == LocaProvider.CurrentLanguage) return talk;
+        talk.Language = LocaProvider.CurrentLanguage;
+        for (int i = 0; i < talk.Lines.Count; i++) talk.Lines[i] = Translate(talk.Lines[i]);
+        return talk;
+    }
+
+    private static string Translate(string line)
+    {
+        if (line.StartsWith('#')) return string.Join('#', line.Split('#').Select(TranslateName));
+        int end = line.IndexOf(":§", StringComparison.Ordinal);
+        return end < 0 ? line : TranslateName(line[..end]) + line[end..];
+    }
+
+    /// <param name="name">Of a player or a guild, perhaps after the time.</param>
+    private static string TranslateName(string name)
+    {
+        int start = name.Length > TimeLength && name[2] == ':' ? TimeLength : 0;
+        return name[..start] + GuildHall.Translate(Crowd.Translate(name[start..]));
     }
 
     private static string Write(Realm realm, string name, string text) => $"{WriteTime(realm, realm.Now)} {name.EscapeString()}:§ {text}";
@@ -80,6 +107,8 @@ internal sealed class Talk
 {
     public List<string> Lines { get; init; } = [];
     public int Count { get; set; }
+    /// <summary>In which those of the crowd have their names in it.</summary>
+    public string Language { get; set; } = "";
 
-    public Talk Copy() => new() { Lines = [.. Lines], Count = Count };
+    public Talk Copy() => new() { Lines = [.. Lines], Count = Count, Language = Language };
 }
