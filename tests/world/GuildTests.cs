@@ -67,7 +67,7 @@ public sealed class GuildTests : IDisposable
     public void A_place_is_offered_to_those_who_ask_for_its_language(string language, string wanted, bool isOffered)
     {
         _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
-        _game.Do(new GroupFoundRequest("Turnip Friends"));
+        _game.FoundClosedGuild("Turnip Friends");
         _game.Do(new GroupSetJoinSlotRequest(-1, 1, language));
         // Only the best are in the list.
         _game.World.Realm.Guilds.Find(Guild.ID)!.Honor = 100_000;

@@ -54,6 +54,15 @@ internal sealed class PlayedWorld : IDisposable
     /// <inheritdoc cref="Enter"/>
     public void Delete(string name, int login) => Do(new AccountDeleteRequest(name, RequestHelper.HashPassword(Password, login), login, Mail));
 
+    /// <summary>A guild where nobody comes in who is not invited.</summary>
+    public void FoundClosedGuild(string name)
+    {
+        Do(new GroupFoundRequest(name));
+        var guild = World.Realm.Guilds.Find(name)!;
+        for (int place = 0; place < GuildPlaces.Count; place++)
+            if (guild.MemberID[place] == GuildPlaces.Open) Do(new GroupSetJoinSlotRequest(place, 0, ""));
+    }
+
     public Response Ask(ARequest request)
     {
         Response? answer = null;

@@ -202,7 +202,7 @@ public sealed class TournamentTests
 
         game.Enter("Anna", login: 2);
         Assert.Contains(game.Model.Messages.MessageList, letter => (letter.Sender, letter.Subject) == ("Bert", "1"));
-        game.Do(new GroupFoundRequest("Turnip Friends"));
+        game.FoundClosedGuild("Turnip Friends");
         Assert.Equal((points, 0, 0), (tournament.Points, tournament.DailyGroupPoints, GetOwnGuildPoints()));
         game.Pass(12 * 3600);
         Assert.Equal(points, GetOwnGuildPoints());

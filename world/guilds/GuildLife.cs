@@ -67,7 +67,10 @@ internal static class GuildLife
         if (others.Length < Core || chance.Next(MembersPerParting) >= others.Length) return;
         int place = others[chance.Next(others.Length)];
         GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Left, realm.GetName(guild.MemberID[place]), date);
+        long level = guild.MemberLevel[place] % GuildPlaces.JoinsAttack;
         guild.Remove(place);
+        // Somebody else may have his chair.
+        guild.TryOpenPlace(Math.Max(1, level / 2));
     }
 
     private static void Grow(Realm realm, GuildRecord guild, long date, Random chance)

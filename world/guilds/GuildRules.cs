@@ -4,6 +4,7 @@ namespace VantorGames.World.Features;
 internal static class GuildRules
 {
     private const int Offers = 20;
+    private const int FirstChairs = 20;
     private const string NoGuild = "group not found";
 
     // An open place names its language by the number in this list, from 1; 0 stands for any.
@@ -91,6 +92,8 @@ internal static class GuildRules
             GroupID = call.Realm.Guilds.LastID + 1, Honor = 100, PortalEnemyLife = 100
         };
         guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, call.Now);
+        // A new hall has chairs for whoever looks for a guild. The leader may put them away.
+        for (int chair = 0; chair < FirstChairs; chair++) guild.TryOpenPlace(Math.Max(1, hero.Level / 2));
         Enter(call, guild);
     }
 
