@@ -16,7 +16,7 @@ internal static class Diary
     public static void Follow(Hero hero, GuildRecord? guild, long now)
     {
         if (hero.LastSeen == 0) return;
-        if (now - hero.LastSeen >= AwaySeconds || now / Day != hero.LastSeen / Day)
+        if (Math.Abs(now - hero.LastSeen) >= AwaySeconds || now / Day != hero.LastSeen / Day)
         {
             List<long> day = [hero.LastSeen];
             hero.VisitDay(numbers => day.AddRange(numbers), guild);

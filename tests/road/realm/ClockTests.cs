@@ -26,6 +26,7 @@ public sealed class ClockTests
     [InlineData("a month ahead for two days", new[] { 720, 24, 24, -720 }, Lease - 48, Building - 48)]
     [InlineData("two hours wrong at every other start", new[] { 2, -2, 2, -2, 2, -2 }, Lease, Building)]
     [InlineData("a month behind at one start", new[] { -720, 720 }, Lease, Building)]
+    [InlineData("two hours behind at every other start", new[] { -2, 2, -2, 2, -2, 2 }, Lease, Building)]
     [InlineData("behind at every boot, for a day each time", new[] { -720, 24, 720, -9000, 24, 9000 }, Lease - 48, Building - 48)]
     [InlineData("twice further behind, and put right at once", new[] { -720, -48, 768 }, Lease, Building)]
     [InlineData("a day ahead all the time", new[] { -24 }, Lease, Building)]
