@@ -32,7 +32,11 @@ internal sealed class Chronicle(KeptFile? file)
             if (world.SecondsAhead != 0) Diary.TurnBack(hero, guilds.Find(hero.GroupID), hero.LastSeen - world.SecondsAhead);
             if (!world.HasSharpWeapons) Sharpen(hero);
         }
-        if (world.LastHero == 0) Realm.Forget(heroes, guilds, id => Crowd.GetNumber(id) == 0 && !heroes.Exists(hero => hero.PlayerID == id));
+        if (world.LastHero == 0)
+        {
+            foreach (var hero in heroes) guilds.TakeInheritedPlaces(hero);
+            Realm.Forget(heroes, guilds, id => Crowd.GetNumber(id) == 0 && !heroes.Exists(hero => hero.PlayerID == id));
+        }
         return world with { Heroes = [.. heroes.Select(hero => hero.Store())], Guilds = [.. guilds.Store()], LastGuild = guilds.LastID };
     }
 

@@ -120,6 +120,13 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
         }
     }
 
+    /// <summary>In older worlds a new hero had the number of one who was gone, and with it his place in a guild.</summary>
+    public void TakeInheritedPlaces(Hero hero)
+    {
+        foreach (var guild in _guilds.Values)
+            if (guild.GroupID != hero.GroupID && guild.Members.Contains(hero.PlayerID)) guild.Remove(guild.FindMember(hero.PlayerID));
+    }
+
     /// <summary>The best first.</summary>
     public List<(long ID, long Honor)> GetRanking() =>
         [.. GetIDs().Select(id => (ID: id, Honor: _guilds.TryGetValue(id, out var guild) ? guild.Honor : GetHonor((int)(id - FirstID))))

@@ -13,6 +13,7 @@ using VantorGames.HarnockAndZindle.RankingModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.World;
 using VantorGames.World.Features;
+using VantorGames.World.Players;
 
 namespace VantorGames.Road.Tests;
 
@@ -62,9 +63,10 @@ public sealed partial class NextHeroTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]      // he has gone from an older world, which forgot nothing of him
-    public void Nothing_of_a_hero_who_is_gone_falls_to_the_next_one(bool isOldWorld)
+    [InlineData(false, false)]
+    [InlineData(true, false)]      // he has gone from an older world, which forgot nothing of him
+    [InlineData(true, true)]       // and gave his number to the next one at once
+    public void Nothing_of_a_hero_who_is_gone_falls_to_the_next_one(bool isOldWorld, bool hasHeir)
     {
         using var game = Road.WithHero();
         Make(game, Next);
@@ -85,12 +87,15 @@ public sealed partial class NextHeroTests
         {
             if (!isOldWorld) return;
             var world = JsonSerializer.Deserialize<StoredWorld>(File.ReadAllText(file))!;
+            if (hasHeir) _ = new Hero(world.Heroes.Single(hero => hero.Texts["name"] == Next)) { Name = "Siegfried", GroupID = 0 };
             world.Heroes.RemoveAll(hero => hero.Texts["name"] == Next);
             File.WriteAllText(file, JsonSerializer.Serialize(world with { LastHero = 0 }));
         });
-        Make(game, "Siegfried");
+        if (!hasHeir) Make(game, "Siegfried");
         var guild = game.Realm.Guilds.Find("Turnip Friends")!;
-        Assert.Equal((first, 1, 0), (guild.Leader, guild.MemberCount, FriendRules.CountFriends(game.Realm.Find(First)!)));
+        Assert.Equal((first, 1), (guild.Leader, guild.MemberCount));
+        // Nobody can tell whether the heir is a friend by now.
+        if (!hasHeir) Assert.Equal(0, FriendRules.CountFriends(game.Realm.Find(First)!));
         if (!isOldWorld) Assert.Equal(gone + 1, game.Realm.Find("Siegfried")!.PlayerID);
     }
 
