@@ -243,6 +243,8 @@ public sealed class GrownLifeTests : IDisposable
             CombatLogRules.Add(hero, $"Foe {fight}", won: true, FightType.PVP, now: fight, []);
             if (fight <= pinned) hero.Fights[0] = hero.Fights[0] with { Status = CombatLogStatus.MarkedRead };
         }
+        // Nobody has asked to keep this one.
+        CombatLogRules.Add(hero, "Rat", won: true, FightType.Quest, now: 151, []);
         _game.Do(new PollRequest());
         var log = Model.CombatLog;
         Assert.Equal((pinned + 50, "Foe 1", "Foe 101"),

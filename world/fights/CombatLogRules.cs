@@ -36,7 +36,7 @@ internal static class CombatLogRules
         bool isKept = FightKind.Of(type).Opponent == FightOpponent.Player;
         hero.Fights.Insert(0, new PastFight(isKept ? NextID(hero) : NotKept, enemy, won, type, now, CombatLogStatus.UnmarkedUnread, story));
         int passing = 0;
-        hero.Fights.RemoveAll(fight => !IsMarked(fight) && ++passing > Most);
+        hero.Fights.RemoveAll(fight => !IsMarked(fight) && fight.ID != NotKept && ++passing > Most);
     }
 
     private static string Translate(PastFight fight) =>
