@@ -124,6 +124,8 @@ internal static class Diary
         if (then.TrackSeason != hero.TrackSeason)
             (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (then.TrackSeason, then.TrackPoints, then.TrackClaimed);
         if (then.Tournament.Level > 0 && then.Tournament.Since != hero.Tournament.Since) hero.Tournament = then.Tournament;
+        // Without a fight he falls, floor by floor.
+        hero.Tournament.Level = Math.Max(hero.Tournament.Level, then.Tournament.Level);
         AchievementRules.KeepProgress(hero, then);
     }
 

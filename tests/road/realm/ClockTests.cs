@@ -107,6 +107,7 @@ public sealed class ClockTests
 
     [Theory]
     [InlineData(720, -720)]     // ahead at one start
+    [InlineData(48, -48)]       // in the same tournament
     [InlineData(-720, 720)]     // behind
     [InlineData(-792, 792)]     // before the tournament of that month
     public void Tournament_season_and_letters_are_those_of_the_right_month_again(int wrong, int right)
