@@ -41,6 +41,8 @@ internal sealed partial class Hero
         visit(Row(TournamentRow, TournamentRecord.Size));
         visit(Legendary.Run.Numbers);
         visit(AchievementRules.GetRow(this));
+        // Pages of older worlds end before it.
+        visit(All("specialflags"));
     }
 
     /// <summary>What he has done, got and left on this day.</summary>

@@ -2,6 +2,7 @@ using System.Text.Json;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.World;
 using VantorGames.World.Features;
@@ -117,6 +118,7 @@ public sealed class ClockTests
         game.Arrange((hero, realm) =>
         {
             (hero.Tournament.Level, hero.Tournament.Points, hero.TrackPoints, hero.TrackClaimed) = (20, 70, 160, 50);
+            (hero.SpecialFlags, hero.TournamentPrizeUntil) = ((long)PlayerSpecialFlags.GuildTournamentGold, realm.Now + 20 * 24 * Hour);
             MailRules.Deliver(hero, "Old Malte", "June", "Nice, isn't it?", realm.Now);
         });
         Visit(game, wrong);
@@ -124,6 +126,7 @@ public sealed class ClockTests
         Visit(game, right);
         var me = game.Realm.Find(Name)!;
         Assert.Equal((20, 70, 160, 50), (me.Tournament.Level, me.Tournament.Points, me.TrackPoints, me.TrackClaimed));
+        Assert.Equal(PlayerSpecialFlags.GuildTournamentGold, Road.Model.Players.Own.SpecialFlags);
         Assert.All(me.Letters.Where(letter => letter.Sender == "Old Malte"),
             letter => Assert.InRange(letter.Date, game.Realm.Now - 60, game.Realm.Now + 10));
     }
