@@ -8,7 +8,7 @@ public sealed class LevelUpScreen : ASpecialScreen
 {
     private const int FirstSavedLevel = 5;
     private const int StarSize = 400;
-    private const int Texts = 9;
+    private const int Texts = 21;
 
     private readonly Image _unlit = Star(), _star = Star(), _glow = Star();
     private readonly Caption _level = new("", 130);
