@@ -8,9 +8,9 @@ public sealed partial class FightScene
     private const float GroundY = 1226;
 
     /// <summary>While the result is read, the beaten one lies at the feet of the winner.</summary>
-    private static readonly Vector2 BeatenPlace = new(1580, 1380), BeatenAtLeft = new(950, 1380);
+    private static readonly Vector2 BeatenPlace = new(1580, 1410), BeatenAtLeft = new(950, 1380);
     /// <summary>A beaten hero needs so much room between his place and the result, or he is made smaller.</summary>
-    private const float BeatenHeight = 580, SmallestBeaten = 0.72f;
+    private const float BeatenHeight = 580, SmallestBeaten = 0.69f;
     /// <summary>A large monster lies higher than a hero: it is made to fit between the winner and the result.</summary>
     private static readonly Vector2 BeatenMonsterPlace = new(1326, 1392);
     private const float BeatenMonsterScale = 0.82f;
