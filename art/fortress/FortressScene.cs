@@ -162,14 +162,14 @@ internal static class FortressScene
         ink.Below(() =>
         {
             using var _ = ink.Within(Form.Box(-20, 1446, 2580, Foot));
-            // The way out of the yard, towards the viewer.
-            var road = Form.Blob(1080, 1454, 1080, 1454, 1060, 1600, 960, 1900, 800, 2300, 640, Foot, 640, Foot, 1980, Foot, 1980, Foot,
-                1780, 2300, 1610, 1900, 1500, 1600, 1480, 1454, 1480, 1454);
+            // The way out of the yard, towards the viewer. Its upper end is hidden, or its green edge would run across.
+            var road = Form.Blob(1080, 1400, 1080, 1400, 1083, 1454, 1064, 1600, 960, 1900, 800, 2300, 640, Foot, 640, Foot, 1980, Foot,
+                1980, Foot, 1780, 2300, 1610, 1900, 1500, 1600, 1480, 1454, 1496, 1400, 1496, 1400);
             ink.Fill(road.Grow(16).Wobble(4, 7, 60), Palette.Mix(grass.Base, path.Base, 0.45f));
             ink.Extend(yard, road.Wobble(2, 5, 50), path);
             using (ink.Within(road))
                 for (int i = 0; i < 190; i++)
-                    Cobble(ink, ink.Dice.Range(640, 1980), ink.Dice.Range(1436, Foot), path);
+                    Cobble(ink, ink.Dice.Range(640, 1980), ink.Dice.Range(1466, Foot), path);
             ink.Cuts(new(20, 1480, 2540, Foot), 70, 60, Palette.Fade(grass.Dark, 0.45f));
             foreach (var (x, y, size) in new[] { (300f, 2010f, 420f), (2300f, 2030f, 460f) })
                 Plants.Bush(ink, x, y, size, Palette.Hex(0x55783F));

@@ -60,9 +60,11 @@ internal static class Cavern
         Stalactites(ink, 2560);
         ink.Above(() =>
         {
-            // As light as the roots of the rocks that hang from it.
+            // As light as the roots of the rocks that hang behind its edge.
             var root = Rock.Darker(0.7f);
-            ink.Fill(Form.Box(-40, -Picture.Beyond, 2600, -14), root.Base, Palette.Mix(root.Base, root.Light, 0.45f), new(0, -340), new(0, -14));
+            var ceiling = Form.Box(-40, -Picture.Beyond, 2600, -18).Wobble(5, 7, 60);
+            ink.Fill(ceiling, root.Base, Palette.Mix(root.Base, root.Light, 0.45f), new(0, -340), new(0, -14));
+            ink.Contour(ceiling, 6);
             ink.Cuts(new(0, -300, 2560, -30), 46, 50, Palette.Fade(root.Dark, 0.7f));
             CloseBy.Rocks(ink, Rock, -26);
         });
