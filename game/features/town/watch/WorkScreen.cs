@@ -32,16 +32,16 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, (ScreenManager.IsPortrait ? 1090 : 1160) - _hero.Rect.Height),
         new Signboard(Sign.Guard, "work_title"), new ExitButton(),
         new Board(
-            _text.At(56, 44, 1000, 160), _progress.At(50, 138, 1000, 58),
+            _text.At(56, 44, 1478, 160), _progress.At(50, 138, 1000, 58),
             _cancel.At(1160, 120, 384, 100).OnClick(AskToCancel), _ok.At(1160, 65, 384, 120).OnClick(TakeWages)).At(765, 1150, 1590, 250));
 
     protected override void LayOutUpright(Node stage)
     {
         const float inset = 50, inner = Upright.Pane - 2 * inset;
         stage.GetBelow<Board>()!.AboveBar(1068);
-        _text.At(inset, 34, inner, 152);
-        _progress.At(inset, 134, inner, 58);
-        _cancel.At(inset, 204, inner, 100);
+        _text.At(inset, 26, inner, 168);
+        _progress.At(inset, 138, inner, 58);
+        _cancel.At(inset, 206, inner, 100);
         _ok.At(inset, 190, inner, 120);
     }
 
