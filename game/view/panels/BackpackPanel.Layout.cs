@@ -57,7 +57,7 @@ public sealed partial class BackpackPanel
     private (float Top, float Bottom) WholeRoom => ScreenManager.IsPortrait ? UprightRoom : (WholeTop, WholeTop + Height);
 
     /// <summary>The drawer has room for all its rows, and for its lower edge.</summary>
-    private bool IsDrawerWhole => _foot > StageGrid.Height && HeightOf(TightPitch) <= _foot - DrawerTop - BelowDrawer;
+    private bool IsDrawerWhole => HeightOf(TightPitch) <= _foot - DrawerTop - BelowDrawer;
 
     private float HeightOf(float pitch) => Rim + (RowCount - 1) * pitch + SlotSize + InnerFoot;
 
