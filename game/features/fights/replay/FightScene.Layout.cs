@@ -45,7 +45,7 @@ public sealed partial class FightScene
         _ground.With(anger.Fill().With(new Image { Color = new SKColorF(0.75f, 0.1f, 0.05f, 0.28f) }.Fill(-600)),
             _rays.Hidden(), _figures, _effects, Animations);
         _ground.Node.Add(Shake);
-        this.With(_backdrop, _ground.Fill());
+        this.With(_backdrop, _ground.Fill(), new SceneBorder());
     }
 
     public FightPlace Left { get; } = new(isLeft: true);

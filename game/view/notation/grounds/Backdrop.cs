@@ -28,8 +28,7 @@ public sealed class Backdrop : Component, IFitsWindow, IDyesWood
         Picture.Node.AddChild(_above).ToBack();
         Picture.Node.AddChild(_below).ToBack();
         Node.AddChild(_shade.Fill());
-        // At the left the post of the cabinet is the border.
-        if (!ScreenManager.IsPortrait) Node.AddChild(new Image(Artwork.Part("border")) { Kind = ImageKind.Sliced }.Fill(-24, 0, 0, 0));
+        if (!ScreenManager.IsPortrait) Node.AddChild(SceneBorder.Moulding());
         Node.Add(new Mask());
     }
 
