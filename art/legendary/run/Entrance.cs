@@ -35,8 +35,18 @@ internal sealed record Entrance(
     public static Picture Scene(SKColor ambient, Action<Ink, LightMap> paint) =>
         new(Width, Height, () => Studio.Background(Width, Height, 11, ambient, paint)) { IsOpaque = true };
 
-    public static Picture Night(SKColor horizon, SKPoint moon, Action<Ink, LightMap> things) => Scene(Palette.Hex(0x565676), (ink, light) =>
+    public static Picture Night(SKColor horizon, SKPoint moon, Action<Ink, LightMap> things) =>
+        Picture.Scene(new(0, 0, Width, Height), area =>
+            Studio.Background(area, 11, Palette.Hex(0x565676), (ink, light) => Paint(ink, light, horizon, moon, things)));
+
+    private static void Paint(Ink ink, LightMap light, SKColor horizon, SKPoint moon, Action<Ink, LightMap> things)
     {
+        ink.Above(() =>
+        {
+            ink.Fill(Form.Box(0, -Picture.Beyond, Width, 1), Palette.Shade(Palette.Night, 0.4f), Palette.Night, new(0, -Picture.Beyond), new(0, 0));
+            for (int i = 0; i < 150; i++)
+                ink.Spark(ink.Dice.Range(0, Width), ink.Dice.Range(-Picture.Beyond, -14), ink.Dice.Range(4, 13), Palette.Cream);
+        });
         ink.Fill(Form.Box(0, 0, Width, Height), Palette.Night, horizon, new(0, 0), new(0, 860));
         for (int i = 0; i < 90; i++)
             ink.Spark(ink.Dice.Range(0, Width), ink.Dice.Range(0, 520), ink.Dice.Range(4, 13), Palette.Cream);
@@ -47,7 +57,8 @@ internal sealed record Entrance(
         light.Haze(moon.X, moon.Y, 240, Palette.Moon, 0.16f);
         things(ink, light);
         light.Gloom(1280, 1540, 1500, 0.5f, 0.25f);
-    });
+        light.Dim(0, 0.45f);
+    }
 
     /// <summary>Two rows of hills, the far one paler.</summary>
     public static void Hills(Ink ink, Tone near)
@@ -60,8 +71,14 @@ internal sealed record Entrance(
 
     public static void Pavement(Ink ink, Tone stone)
     {
-        ink.Paint(Form.Box(-20, Foot, Width + 20, Height + 20), stone.Darker(0.9f), Large);
-        Blocks(ink, (u, v) => new(1280 + (u - 7) * (190 + v * 44), Foot + v * (50 + v * 11)), new(14, 4.6f), new(1, 0.66f), _ => stone);
+        const float row = 0.66f;
+        var ground = Form.Box(-20, Foot, Width + 20, Height + 20);
+        ink.Paint(ground, stone.Darker(0.9f), Large);
+        ink.Below(() => ink.Extend(ground, Form.Box(-20, Height, Width + 20, Height + Picture.Beyond + 20), stone.Darker(0.9f)));
+        Blocks(ink, At, new(14, 4.6f), new(1, row), _ => stone);
+        ink.Below(() => Blocks(ink, (u, v) => At(u, v + 7 * row), new(14, 9 * row - 0.1f), new(1, row), _ => stone));
+
+        static SKPoint At(float u, float v) => new(1280 + (u - 7) * (190 + v * 44), Foot + v * (50 + v * 11));
     }
 
     public static void Sconces(Ink ink)

@@ -35,9 +35,10 @@ internal static class PartyPalace
                 ink.Paint(Form.Blob(0, -372, 0, -372, s * 150, -320, s * 184, -200, s * 180, 0, s * 180, 0, s * 110, 0, s * 110, 0, s * 146, -130,
                     s * 146, -130, s * 60, -240), Palette.Wine, Large);
             Arch(ink, 170, 370, 44, Palette.Gold, 17);
-            ink.Paint(Form.Poly(-150, -4, 150, -4, 300, 420, -300, 420), Palette.Hex(0xA83040), Large);
+            // It comes from far behind the viewer.
+            ink.Paint(Form.Poly(-150, -4, 150, -4, 740, 1672, -740, 1672), Palette.Hex(0xA83040), Large);
             foreach (int s in Sides)
-                ink.Stroke(Form.Line(s * 132, 4, s * 272, 416), 9, Palette.Gold, 0.7f, 1);
+                ink.Stroke(Form.Line(s * 132, 4, s * 702, 1681), 9, Palette.Gold, 0.7f, 1);
             foreach (var (i, (x, y)) in new[] { (-420f, 20f), (-310, 70), (-400, -80) }.Index())
                 using (ink.Posed(x, y, i * 9 - 8))
                     Gift(ink, i);
