@@ -59,6 +59,13 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_newcomers_backpack_has_only_the_places_that_it_holds()
+    {
+        Open(HeroStart.New, new OpenShopCommand(ShopType.Weapon));
+        Assert.Equal(Own.OwnInventory.BackpackSize, PanelManager.Instance!.BackpackPanel.Node.GetAllBelow<Slot>().Count());
+    }
+
+    [Fact]
     public void Things_are_bought_and_sold_with_the_hand()
     {
         var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Magic));
