@@ -41,6 +41,28 @@ public sealed class TournamentTests
     }
 
     [Fact]
+    public void A_floor_a_day_keeps_a_hero_where_he_is_whatever_the_hour_and_a_day_without_any_does_not()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var tournament = game.Model.GuildTournament;
+        WaitForTournament(game);
+        game.Do(new GroupTournamentJoinRequest());
+        game.World.Realm.Find("Anna")!.Tournament.Level = 50;
+        PassUntil(hour: 8);
+        game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        PassUntil(hour: 23);
+        PassUntil(hour: 22);
+        game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        Assert.Equal(52, tournament.Level);
+        PassUntil(hour: 21);
+        PassUntil(hour: 20);
+        game.Do(new PollRequest());
+        Assert.Equal(52 - GuildTournament.DelevelAmount, tournament.Level);
+
+        void PassUntil(int hour) => game.Pass((hour * 3600 - game.World.Realm.Now % Day + Day) % Day);
+    }
+
+    [Fact]
     public void The_chests_of_yesterday_are_those_of_the_guild_that_the_hero_was_in()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin("Bert");

@@ -83,11 +83,14 @@ internal static partial class TournamentRules
     private static bool IsTakingPart(Call call) =>
         call.Hero.GroupID > 0 && call.Hero.Tournament.Level > 0 && TournamentCalendar.At(call.Now).IsOpen(call.Now);
 
+    /// <summary>After a whole day without a floor, so that nobody has to come at the same hour as yesterday.</summary>
+    private static long GetFall(long now) => Days.GetEnd(now) + RestAfterFloor;
+
     private static void Join(Call call)
     {
         var own = call.Hero.Tournament;
         call.Need(call.Hero.Level >= GuildTournament.LevelRequierement && own.Level == 0 && TournamentCalendar.At(call.Now).IsOpen(call.Now));
-        (own.Level, own.Tickets, own.Since, own.NextFall) = (1, GuildTournament.MaxTicketAmount, call.Now, call.Now + RestAfterFloor);
+        (own.Level, own.Tickets, own.Since, own.NextFall) = (1, GuildTournament.MaxTicketAmount, call.Now, GetFall(call.Now));
         (own.BestLevel, own.NextTicket) = (1, call.Now + GuildTournament.TicketGenerationTime * 60);
         FillShop(own, call.Chance);
     }
@@ -153,7 +156,7 @@ internal static partial class TournamentRules
             own.PointsToday += GetPoints(own.Level);
             hero.Gain(Resource.Metal, GetMetal(own.Level));
             own.BestLevel = Math.Max(own.BestLevel, ++own.Level);
-            own.NextFall = call.Now + RestAfterFloor;
+            own.NextFall = GetFall(call.Now);
         }
         own.Digest();
         new Reward(Silver: won ? silver : 0).Give(call, battle, won, $"{-monster.Face[0]}");

@@ -38,7 +38,7 @@ public sealed class InfoTests
             (InfoType.Bard, ["Every 4 rounds", "25% are bad, 50% are decent", "1 to 4 rounds", "112.5%"]),
             (InfoType.Battlemage, ["11.11% more", "more than 33%", "500%"]),
             (InfoType.Dot, ["100 rooms, 4 floors", "4 floors with 100 rooms", "20% of your life", "24 hours"]),
-            (InfoType.GuildTournament, ["500 floors", "24 hours, and you wake up 20", "30 minutes, until you have 10", "loses 5%"])
+            (InfoType.GuildTournament, ["500 floors", "a whole day, and you wake up 20", "30 minutes, until you have 10", "loses 5%"])
         ];
         using var game = Road.WithHero();
         foreach (var (subject, says) in subjects)
