@@ -27,12 +27,12 @@ public sealed class NeighbourTests : IDisposable
         hero = Hero;
         Assert.Equal((duels, raids), (Count(FightType.PVP), Count(FightType.FortDefend)));
         Assert.All(hero.Fights, fight => Assert.InRange(fight.Date, left, hero.LastSeen));
-        Assert.Equal((500 + 10 * Balance(FightType.PVP), 500 + 10 * Balance(FightType.FortDefend)), (hero.Honor, hero.FortressHonor));
+        Assert.Equal((Balance(FightType.PVP), Balance(FightType.FortDefend)), (Math.Sign(hero.Honor - 500), Math.Sign(hero.FortressHonor - 500)));
         Return(days: 0);
         Assert.Equal(duels + raids, Hero.Fights.Count);
 
         int Count(FightType type) => hero.Fights.Count(fight => fight.Type == type);
-        long Balance(FightType type) => hero.Fights.Where(fight => fight.Type == type).Sum(fight => fight.Won ? 1 : -1);
+        int Balance(FightType type) => hero.Fights.Where(fight => fight.Type == type).Sum(fight => fight.Won ? 1 : -1);
     }
 
     [Fact]

@@ -5,7 +5,6 @@ internal static class ArenaRules
 {
     private const int OffersSeconds = Hour;
     private const int Reach = 40;
-    private const int Stake = 10;
 
     public static Standings Standings { get; } = new(10, hero => hero.Honor);
 
@@ -26,12 +25,12 @@ internal static class ArenaRules
         for (int i = 0; i < hero.ArenaEnemyID.Length; i++) hero.ArenaEnemyID[i] = Crowd.GetID(FindEqual(hero, i - 1, call.Chance));
     }
 
-    /// <summary>Somebody of the crowd who has grown as far as the hero.</summary>
+    /// <summary>Somebody of the crowd who has grown about as far as the hero.</summary>
     /// <param name="side">-1 for those above him, and 1 for those below.</param>
     public static int FindEqual(Hero hero, int side, Random chance)
     {
         int middle = (Crowd.FindLevel(hero.Level) + Crowd.FindLevel(hero.Level - 1)) / 2;
-        return Math.Clamp(middle, 2 * Reach, Crowd.Count - Reach) - 1 + side * Reach / 2 - chance.Next(Reach / 2);
+        return Math.Clamp(middle, 2 * Reach, Crowd.Count - Reach) - 1 + side * Reach / 2 + chance.Next(-Reach / 4, Reach / 4);
     }
 
     private static void Fight(Call call)
@@ -54,12 +53,10 @@ internal static class ArenaRules
         if (skip == SkipFlag.None) hero.PvpNextFreeFight = call.Now + Pauses.Arena;
         TaskRules.Count(hero, RewardTrackTaskType.ArenaFights);
         AchievementRules.AdvanceOrBreak(hero, AchievementType.UNBEATABLE, won);
-        // It honours more to beat somebody better.
-        long honor = Math.Clamp(Stake + (other!.Honor - hero.Honor) / 50 * (won ? 1 : -1), 1, 2 * Stake);
         new Reward(
             Silver: won ? Growth.SilverOfQuest(hero.Level) / 4 : 0,
             Exp: teaches ? Growth.ExpOfQuest(hero.Level) / 4 * hero.GetFactor(SpecialSubEvent.XP) : 0,
-            Honor: won ? honor : -Math.Min(honor, hero.Honor)).Give(call, battle, won, other.Name);
+            Honor: Stakes.Settle(call.Realm, Standings, hero, other!, won)).Give(call, battle, won, other!.Name);
         FindOpponents(call, force: true);
     }
 }

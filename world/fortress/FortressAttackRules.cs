@@ -5,7 +5,6 @@ internal static class FortressAttackRules
 {
     private const int RestSeconds = 300;
     private const int Reach = 150;
-    private const int Stake = 10;
     private const int MostDefenders = 12, Raiders = 4;
     private const double SureSoldier = 0.6;
     // Behind him nobody has a fortress.
@@ -70,7 +69,7 @@ internal static class FortressAttackRules
         long wood = won ? LookAtRecord.GetLoot(enemy, Resource.Wood) : 0, stone = won ? LookAtRecord.GetLoot(enemy, Resource.Stone) : 0;
         hero.Gain(Resource.Wood, wood);
         hero.Gain(Resource.Stone, stone);
-        long honor = won ? Stake : -Math.Min(Stake, hero.FortressHonor - 1);
+        long honor = Stakes.Settle(call.Realm, HallOfFameRules.Fortresses, hero, enemy, won);
         hero.FortressHonor += honor;
         hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, call.Realm);
         hero.NextEnemyID = 0;
@@ -85,13 +84,13 @@ internal static class FortressAttackRules
     }
 
     /// <summary>Somebody has attacked the hero's own fortress while he was away. Nothing is carried off. Tells whether it held.</summary>
-    public static bool Defend(Hero hero, Hero enemy, long date, Random chance)
+    public static bool Defend(Hero hero, Hero enemy, long date, Realm realm)
     {
         var battle = new BattleReport(FightType.FortAttack);
         long level = FortressRules.GetUnitLevels(enemy)[(int)UnitType.Soldier];
         var troop = Enumerable.Range(0, Raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
-        bool won = !battle.FightAll(troop, GetDefenders(hero), chance);
-        long honor = won ? Stake : -Math.Min(Stake, hero.FortressHonor - 1);
+        bool won = !battle.FightAll(troop, GetDefenders(hero), realm.Chance);
+        long honor = Stakes.Settle(realm, HallOfFameRules.Fortresses, hero, enemy, won);
         hero.FortressHonor += honor;
         var result = new fortresspillagerv1DataType { won = won ? 1 : 0, fortresshonor = honor };
         CombatLogRules.Note(hero, enemy.Name, won, FightType.FortDefend, date, battle.Write(result));

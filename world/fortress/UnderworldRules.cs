@@ -240,7 +240,7 @@ internal static class UnderworldRules
         long silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;
         hero.Gain(Resource.Souls, souls);
         hero.Gain(Resource.Silver, silver);
-        hero.UnderworldHonor = Math.Max(1, hero.UnderworldHonor + (won ? 10 : -5));
+        hero.UnderworldHonor += Stakes.Settle(call.Realm, HallOfFameRules.Underworlds, hero, guest, won);
         if (won) AchievementRules.NoteLured(hero, guest.Rank);
         battle.Tell(call, guest.Name, won, new underworldpillageDataType { won = won ? 1 : 0, souls = souls, gold = silver });
     }

@@ -9,7 +9,6 @@ internal static class NeighbourRules
     private const int MostDays = 3;
     private const int DaysBetweenLetters = 4;
     private const long Season = 60 * Day;
-    private const int Stake = 10;
     /// <summary>From a plain hut nothing can be carried off.</summary>
     private const int LeastFortress = 2;
     private const int MostLetters = 60;
@@ -71,7 +70,7 @@ internal static class NeighbourRules
         int number = ArenaRules.FindEqual(hero, side: 0, realm.Chance);
         var (me, battle, rival) = (Duelist.Of(hero), new BattleReport(FightType.PVP), Crowd.Meet(number));
         bool won = battle.Fight(Duelist.Of(rival), me, realm.Chance) == me;
-        long honor = won ? Stake : -Math.Min(Stake, hero.Honor);
+        long honor = Stakes.Settle(realm, ArenaRules.Standings, hero, rival, won);
         hero.Honor += honor;
         CombatLogRules.Note(hero, rival.Name, won, FightType.PVP, date, battle.Write(new battlerewardDataType { won = won ? 1 : 0, honor = honor }));
         return (number, won ? Cause.WonDuel : Cause.LostDuel);
@@ -80,7 +79,7 @@ internal static class NeighbourRules
     private static (int Number, Cause Cause) Raid(Hero hero, Realm realm, long date)
     {
         int number = FortressAttackRules.FindNeighbour(hero, realm);
-        bool won = FortressAttackRules.Defend(hero, Crowd.Meet(number), date, realm.Chance);
+        bool won = FortressAttackRules.Defend(hero, Crowd.Meet(number), date, realm);
         return (number, won ? Cause.HeldFortress : Cause.LostFortress);
     }
 }

@@ -8,7 +8,6 @@ internal static class PetRules
     private const int LevelsOfPercent = 100;
     private const int DungeonRest = Hour;
     private const int FightRest = 900;
-    private const int Stake = 10;
     private const int FirstEnemyLevel = 2, LevelsOfFloor = 5;
     private const int FruitOfNest = 6;
     private const int WeakestPercent = 70, PercentRange = 51;
@@ -214,7 +213,7 @@ internal static class PetRules
         string enemy = call.Realm.GetName(pets.EnemyID);
         var battle = new BattleReport(FightType.PetsAttack) { Sides = ((hero.PlayerID, hero.Name), (pets.EnemyID, enemy)) };
         bool won = battle.FightAll(mine, theirs, call.Chance);
-        pets.Honor = Math.Max(1, pets.Honor + (won ? Stake : -Stake));
+        if (call.Realm.Meet(pets.EnemyID) is { } rival) pets.Honor += Stakes.Settle(call.Realm, HallOfFameRules.Pets, hero, rival, won);
         if (won) AchievementRules.Advance(hero, AchievementType.PETSHOPBOY);
         pets.Rank = HallOfFameRules.Pets.GetRank(hero, call.Realm);
         if (won) hero.Gain(Resource.Fruit + element, 2 * hero.GetFactor(SpecialSubEvent.PetDay));

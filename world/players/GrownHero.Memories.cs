@@ -26,7 +26,7 @@ internal static partial class GrownHero
             FriendRules.Set(hero, Crowd.GetID(rival), i % 3 == 2 ? FriendStatus.Ignore : FriendStatus.Friend);
         }
         PetRules.RememberAttack(hero, Rivals[1], realm.Now - Day / 5, realm.Chance);
-        FortressAttackRules.Defend(hero, Crowd.Meet(Rivals[2]), realm.Now - Day / 7, realm.Chance);
+        FortressAttackRules.Defend(hero, Crowd.Meet(Rivals[2]), realm.Now - Day / 7, realm);
         RememberDuel(hero, Crowd.Meet(Champion), isAttacker: false, realm.Now - Day / 11, realm.Chance);
     }
 
