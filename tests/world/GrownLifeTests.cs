@@ -71,11 +71,19 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_dungeon_floor_is_beaten_once_and_the_next_try_waits()
+    public void A_dungeon_floor_is_beaten_once_and_after_three_free_fights_of_a_day_the_next_waits_an_hour()
     {
+        const int Hour = 3600;
+        _game.World.Realm.Find("Anna")!.GetProgress(isShadow: false)[(int)Begun] = 0;
+        _game.Do(new PollRequest());
         long before = Model.Dungeons.DungeonProgressLight[Begun];
         _game.Do(new PlayerDungeonBattleRequest(Begun, useCoin: false));
         Assert.Equal(before + (Model.Battles.CurrentBattle!.Won ? 1 : 0), Model.Dungeons.DungeonProgressLight[Begun]);
+        _game.Do(new PlayerDungeonBattleRequest(Begun, useCoin: false));
+        _game.Do(new PlayerDungeonBattleRequest(Begun, useCoin: false));
+        _game.Refuses(new PlayerDungeonBattleRequest(Begun, useCoin: false));
+        _game.Pass(Hour);
+        _game.Do(new PlayerDungeonBattleRequest(Begun, useCoin: false));
         _game.Refuses(new PlayerDungeonBattleRequest(Begun, useCoin: false));
         long free = Model.Dungeons.DungeonQuestNextFreeTry;
         _game.Pass(60);
@@ -122,6 +130,25 @@ public sealed class GrownLifeTests : IDisposable
         _game.Do(new GroupPetBattleRequest(false));
         Assert.NotEqual(before, (Model.Guilds.Own.HydraLevel, Model.Guilds.Own.HydraLife));
         _game.Refuses(new GroupPetBattleRequest(true));
+    }
+
+    [Fact]
+    public void A_new_fortress_needs_nothing_but_silver_to_get_its_wood_and_its_stone()
+    {
+        using var game = new PlayedWorld().Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        hero.Level = OpensAt.Fortress;
+        hero.Gain(Players.Resource.Silver, 10_000);
+        foreach (var building in (BuildingType[])[BuildingType.Fortress, BuildingType.WoodCuttersHut, BuildingType.Quarry])
+        {
+            game.Do(new FortressBuildStartRequest(building));
+            game.Pass(Day / 4);
+            game.Do(new FortressBuildFinishedRequest(building, 0));
+            game.Pass(Day / 4);
+            game.Do(new FortressGatherRequest(ResourceType.Wood));
+        }
+        game.Do(new FortressGatherRequest(ResourceType.Stone));
+        Assert.True(game.Model.Ressources.Stone > 0);
     }
 
     [Fact]

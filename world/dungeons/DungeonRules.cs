@@ -8,9 +8,12 @@ internal static class DungeonRules
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
     private const int Neighbours = 2;
+    private const int MostFreeFights = 3;
     private const double MonsterStands = 3.5;
     // The first dungeon takes a newcomer nearly as he is.
-    private static readonly (double First, double Grown) HeroStands = (9, 5.5), Regard = (1, 0.15);
+    private static readonly (double First, double Grown) HeroStands = (9.5, 5.5), Regard = (1, 0.15);
+    /// <summary>What a foe teaches, in quests.</summary>
+    private static readonly (double First, double Grown) Lesson = (1 / 3.0, 2 / 3.0);
     private static readonly Odds OddsWithFriends = new(5, 4);
 
     public static RequestTable Requests { get; } = new()
@@ -129,7 +132,9 @@ internal static class DungeonRules
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.DungeonNextFreeTry);
         if (call.Refusal != null) return;
-        if (!isPaid) hero.DungeonNextFreeTry = call.Now + Pauses.Dungeon;
+        // Whoever comes once a day finds what he has missed, up to a point.
+        if (!isPaid)
+            hero.DungeonNextFreeTry = Math.Max(hero.DungeonNextFreeTry, call.Now - (MostFreeFights - 1) * Pauses.Dungeon) + Pauses.Dungeon;
 
         bool isTower = type == DungeonType.Tower && !isShadow;
         var kind = isTower ? FightType.Tower : isShadow ? FightType.Shadow : FightType.ClassicDungeon;
@@ -142,7 +147,7 @@ internal static class DungeonRules
         {
             progress[(int)type]++;
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
-            reward = new(2 * Growth.SilverOfQuest(monster.Level), Growth.ExpOfQuest(hero.Level) / 3,
+            reward = new(2 * Growth.SilverOfQuest(monster.Level), (long)(Growth.Glide(Lesson, hero.Level) * Growth.ExpOfQuest(hero.Level)),
                 IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : ToiletRules.FindKey(hero));
             KeyRules.Earn(hero);
         }

@@ -6,6 +6,8 @@ internal static class FortressRules
     private const int ProtectedSeconds = 6 * Hour;
     private const int StoreHours = 12;
     private const int HallPrice = 400;
+    /// <summary>From here on a building takes about what a day brings in.</summary>
+    private const int FirstLargeLevel = 3;
     private const int LevelsOfLesson = 5;
     private const int PercentOfMineLevel = 2;
 
@@ -53,15 +55,17 @@ internal static class FortressRules
     private static fortresspriceDataType GetPrice(Hero hero, BuildingType building)
     {
         long next = building == BuildingType.GemSearch ? hero.GetBuilding(BuildingType.GemMine) : hero.GetBuilding(building) + 1;
-        if (next > FortressWorks.TopLevel && building is not (BuildingType.GemMine or BuildingType.GemSearch)) return new();
-        // Before the first trees are cut, only silver builds.
-        long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut ? 0 : 30 * next * next;
+        bool isMine = building is BuildingType.GemMine or BuildingType.GemSearch;
+        if (next > FortressWorks.TopLevel && !isMine) return new();
+        // Before the first trees are cut, only silver builds. A quarry needs no stones from another.
+        long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut ? 0
+            : (next >= FirstLargeLevel && !isMine ? 200 : 30) * next * next;
         return new()
         {
             time = (long)(120 * Math.Pow(next, 1.9) * 100 / (100 + FortressWorks.GetHaste(hero.GetBuilding(BuildingType.LaborersQuarters)))),
             gold = building == BuildingType.GemSearch ? 0 : 200 * next * next,
             wood = wood,
-            stone = wood / 3,
+            stone = next == 1 && building == BuildingType.Quarry ? 0 : wood / 3,
         };
     }
 

@@ -10,6 +10,7 @@ public sealed class DungeonTests
     public void The_way_leads_from_the_mountain_into_a_fight_and_back()
     {
         using var game = Road.WithHero(HeroStart.Grown);
+        LeaveOneFreeFight(game);
         game.Run(new OpenDungeonsOverviewCommand(DungeonCardType.Light));
         Assert.Equal(ScreenType.DungeonsOverview, Road.Top);
         game.Stage.Press(Key.Return);
@@ -110,6 +111,7 @@ public sealed class DungeonTests
     public void A_double_click_on_the_way_on_costs_no_mushroom(string device)
     {
         using var game = Road.WithHero(HeroStart.Grown, device: device);
+        LeaveOneFreeFight(game);
         game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
         if (device == "phone") game.Run(new OpenDungeonCommand(DungeonType.MagmaStream, isShadow: false, DungeonScreenMode.Default));
         game.Click("Fight");
@@ -275,4 +277,6 @@ public sealed class DungeonTests
         Assert.InRange(isle.LocalToWorld(isle.Min).Y, -edge, edge);
         Assert.InRange(isle.LocalToWorld(isle.Max).Y, -edge, edge);
     }
+
+    private static void LeaveOneFreeFight(Road game) => game.Arrange((hero, realm) => hero.DungeonNextFreeTry = realm.Now);
 }
