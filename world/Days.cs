@@ -36,6 +36,7 @@ internal static class Days
         GuildFightRules.BeginDay(hero);
         PetRules.BeginDay(hero);
         ShopRules.BeginDay(hero, realm.Chance);
+        WitchRules.BeginDay(hero, realm);
         SmithRules.BeginDay(hero);
         WheelRules.BeginDay(hero);
         DiceRules.BeginDay(hero);

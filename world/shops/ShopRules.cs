@@ -99,6 +99,9 @@ internal static class ShopRules
                     Replace(hero, shop, ware, chance);
     }
 
+    /// <summary>Of both shops.</summary>
+    public static IEnumerable<Slot> GetWares(Hero hero) => [.. GetWares(hero, ShopType.Weapon), .. GetWares(hero, ShopType.Magic)];
+
     private static IEnumerable<Slot> GetWares(Hero hero, ShopType shop) =>
         Enumerable.Range(0, Hero.Wares).Select(place => GetWare(hero, shop, place));
 

@@ -4,8 +4,8 @@ namespace VantorGames.World.Features;
 internal static class WitchRules
 {
     private const int CookingSeconds = Hour;
-    private const int FirstItems = 5;
-    private const int MoreItems = 3;
+    private const int FirstItems = 3;
+    private const int MoreItems = 1;
     private const int Cooking = 1;
     private const string Unwanted = "the witch does not want this item today";
 
@@ -29,17 +29,28 @@ internal static class WitchRules
     {
         if (hero.Level < OpensAt.Witch) return;
         var witch = hero.Witch;
-        if (witch.ExpNext == 0) Begin(witch);
-        if (realm.Now / Day > witch.LastDay)
+        if (witch.ExpNext == 0)
         {
-            witch.LastDay = realm.Now / Day;
-            witch.TodayItem = Scrolls[realm.Chance.Next(Scrolls.Length)].Type;
-            hero.WitchPrice = 2 * Growth.SilverOfQuest(hero.Level);
+            Begin(witch);
+            BeginDay(hero, realm);
         }
         if (witch.Status != Cooking || witch.DoneTime > realm.Now) return;
         witch.Scroll((int)witch.CookedCount++).CookDate = witch.DoneTime;
         witch.Status = witch.CookedCount < Cauldron.Scrolls ? Cauldron.Gathering : Cauldron.Done;
         (witch.Exp, witch.ExpNext) = (0, witch.Status == Cauldron.Done ? Cauldron.Done : FirstItems + MoreItems * witch.CookedCount);
+    }
+
+    /// <summary>She wants something that the shops of the day have, if possible without mushrooms.</summary>
+    public static void BeginDay(Hero hero, Realm realm)
+    {
+        if (hero.Level < OpensAt.Witch) return;
+        var wares = ShopRules.GetWares(hero).ToArray();
+        hero.Witch.LastDay = realm.Now / Day;
+        hero.Witch.TodayItem = Scrolls.Select(scroll => scroll.Type).MinBy(type => (GetMushrooms(type), realm.Chance.Next()));
+        hero.WitchPrice = 2 * Growth.SilverOfQuest(hero.Level);
+
+        long GetMushrooms(ItemType type) => wares.Where(ware => Cauldron.Wants(ware.Type, ware.Gold, type, takesAll: false))
+            .Select(ware => ware.Coins).DefaultIfEmpty(long.MaxValue).Min();
     }
 
     private static void Begin(WitchRecord witch)

@@ -149,6 +149,7 @@ public sealed class ShopTests : IDisposable
         {
             while (hero.FreePlace >= 0) hero.Store(Wares.Find(hero, Quality.Good, new Random(1)));
             hero.GetPlace(DragDropArea.MagicShop, 1)!.Put(new World.Players.Slot { Type = ItemType.Hourglass, PicIndex = 1, Coins = 1 });
+            hero.GetPlace(DragDropArea.MagicShop, 2)!.Put(Wares.Make(hero, ItemType.Ring, Quality.Good, new Random(1)));
         });
         var (wares, mushrooms, hourglasses) = (Slots(DragDropArea.MagicShop), Purse.Mushrooms, Purse.HourGlassCount);
         foreach (var slot in new[] { wares[1], Slots(DragDropArea.Inventory).First(slot => slot.Item != null) })

@@ -24,7 +24,7 @@ public sealed class WitchTests : IDisposable
         stage.Drag(All<Slot>().First(slot => slot is { Area: DragDropArea.Backpack, Item.Type: ItemType.Weapon }), All<Kettle>()[0]);
         stage.Settle();
         Assert.Equal(things - taken, Own.OwnInventory.UsedStorageSlots);
-        Assert.Contains($"{taken} / 5", stage.Texts);
+        Assert.Contains($"{taken} / 3", stage.Texts);
     }
 
     [Fact]
