@@ -3,6 +3,14 @@ namespace VantorGames.World.Fights;
 /// <summary>What a battle brings.</summary>
 internal sealed record Reward(long Silver = 0, long Exp = 0, Slot? Item = null, long Mushrooms = 0, long Honor = 0)
 {
+    /// <summary>Hourglasses need no place in the backpack.</summary>
+    private static bool Take(Hero hero, Slot item)
+    {
+        if (item.Type != ItemType.Hourglass) return hero.Store(item);
+        hero.Gain(Resource.HourGlasses, ItemPictures.HourglassesIn(item.PicIndex));
+        return true;
+    }
+
     /// <summary>Hands it over, and tells of the battle.</summary>
     public void Give(Call call, BattleReport battle, bool won, string enemy)
     {
@@ -13,7 +21,7 @@ internal sealed record Reward(long Silver = 0, long Exp = 0, Slot? Item = null, 
         long rankBefore = ArenaRules.Standings.GetRank(hero, call.Realm);
         hero.Honor = Math.Max(0, hero.Honor + Honor);
         hero.Rank = ArenaRules.Standings.GetRank(hero, call.Realm);
-        bool hasItem = Item is { IsEmpty: false } && hero.Store(Item);
+        bool hasItem = Item is { IsEmpty: false } && Take(hero, Item);
         battle.Tell(call, enemy, won, new battlerewardDataType
         {
             won = won ? 1 : 0,

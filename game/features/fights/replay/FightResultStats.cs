@@ -45,7 +45,9 @@ public sealed partial class FightResultStats : Component
             return;
         }
         SetProgress(battle, model, isReplay);
-        _reward.SetItem(model, battle.RewardItem, isReplay ? "fight_found_then" : "fight_in_backpack");
+        // Hourglasses may be among the others already.
+        bool isInBackpack = !isReplay && battle.RewardItem?.Type != ItemType.Hourglass;
+        _reward.SetItem(model, battle.RewardItem, isInBackpack ? "fight_in_backpack" : "fight_found_then");
         _unlocked.SetItem(model, unlockItem, "fight_unlocked");
         SetLoot(battle, model, isReplay);
         int things = (_reward.Shown ? 1 : 0) + (_unlocked.Shown ? 1 : 0);
