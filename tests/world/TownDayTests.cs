@@ -99,6 +99,61 @@ public sealed class TownDayTests
     }
 
     [Fact]
+    public void What_the_witch_wants_is_for_sale_on_the_same_day()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        for (int login = 2; login < 12; login++)
+        {
+            var wanted = game.World.Realm.Find("Anna")!.Witch.TodayItem;
+            Assert.Contains(game.Model.WeaponShop.Items.Concat(game.Model.MagicShop.Items),
+                ware => Cauldron.Wants(ware.Type, ware.Coins, wanted, takesAll: false) && ware.Mushrooms == 0);
+            game.Pass(86_400);
+            game.Enter("Anna", login);
+        }
+    }
+
+    [Fact]
+    public void An_hourglass_that_a_quest_brings_can_be_turned_at_once_even_with_a_full_backpack()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        while (hero.HasRoom) hero.Store(Trinkets.Potion(kind: 1, hero.Level));
+        hero.Attribut.Fill(100_000);
+        hero.QuestReward(0).Put(new() { Type = ItemType.Hourglass, PicIndex = 1 });
+        long before = hero[Resource.HourGlasses];
+        game.Do(new PlayerAdventureStartRequest(1, true));
+        game.Pass(game.Model.Tavern.Quests[0].Duration);
+        game.Do(new PlayerAdventureFinishedRequest());
+        Assert.Equal((ItemType.Hourglass, before + 1), (game.Model.Battles.CurrentBattle!.RewardItem!.Type, game.Model.Ressources.HourGlassCount));
+    }
+
+    [Theory]
+    [InlineData(OpensAt.Fortress - 10, false)]
+    [InlineData(OpensAt.Fortress, true)]
+    public void The_wheel_has_wood_and_stone_only_for_those_who_can_build(int level, bool isFor)
+    {
+        using var game = new PlayedWorld().Begin();
+        game.World.Realm.Find("Anna")!.Level = level;
+        game.World.Realm.Find("Anna")!.Gain(Resource.LuckyCoins, 1000);
+        for (int spin = 0; spin < Wheel.DefaultMaxTurns; spin++) game.Do(new WheelOfFortuneRequest(WheelTurnType.LuckyCoins));
+        Assert.Equal(isFor, game.Model.Ressources.Wood + game.Model.Ressources.Stone > 0);
+    }
+
+    [Fact]
+    public void A_new_wheel_pays_three_spins_once()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        hero.WheelType = WheelType.Normal;
+        hero.Stored(0).Put(new() { Type = ItemType.NewWheel, PicIndex = 1 });
+        game.Do(new PollRequest());
+        long coins = game.Model.Ressources.LuckyCoins;
+        game.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, 1, DragDropArea.Inventory, 0, game.Model.Players.Own.OwnInventory.BaseBackpack[0]));
+        foreach (var unlock in game.Model.Players.Own.FeatureUnlocks.ToArray()) game.Do(new UnlockFeatureRequest(unlock));
+        Assert.Equal((WheelType.New, coins + 30), (game.World.Realm.Find("Anna")!.WheelType, game.Model.Ressources.LuckyCoins));
+    }
+
+    [Fact]
     public void A_day_has_work_luck_and_one_door_of_the_calendar()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();

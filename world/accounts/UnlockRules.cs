@@ -7,6 +7,7 @@ internal static class UnlockRules
     /// <summary>Who is older than this has to buy his album.</summary>
     private const int LastLevelOfAlbum = 9;
     private const int HighestID = 200;
+    private const int SpinsOfNewWheel = 3;
 
     public static RequestTable Requests { get; } = new() { ["UnlockFeature"] = Unlock };
 
@@ -56,6 +57,7 @@ internal static class UnlockRules
         call.Need(type != UnlockType.None && !IsUsed(call.Hero, item.Type));
         if (call.Refusal != null) return;
         call.Hero.AddUnlock(type, 0);
+        if (type == UnlockType.WheelOfFortune) call.Hero.Gain(Resource.LuckyCoins, SpinsOfNewWheel * Prices.WheelTurn);
         Open(call, type, 0);
     }
 

@@ -96,6 +96,7 @@ internal static class TaskRules
         call.Need(hero.DailyQuestType != None && hero.DailyQuestCounter >= hero.DailyQuestTarget);
         Growth.GainExp(hero, hero.DailyQuestExp);
         AchievementRules.Advance(hero, AchievementType.DAILYRUSH);
+        new Gift(Resource.LuckyCoins, Prices.WheelTurn).Give(call, RewardSource.Unknown);
         hero.DailyQuestType = None;
     }
 

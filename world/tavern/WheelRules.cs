@@ -29,11 +29,17 @@ internal static class WheelRules
         }
         hero.LuckyTurnsToday++;
         TaskRules.Count(hero, RewardTrackTaskType.WheelTurns);
-        int field = call.Chance.Next(WheelFields.Count);
+        int field = call.Chance.GetItems(GetFields(hero), 1)[0];
         if (GetPrize(hero, field) == Thing && !hero.HasRoom) field = WheelFields.MuchGold;
         var (result, amount) = Win(hero, field, call.Chance);
         call.Say("wheelresult", $"{result}/{amount}");
     }
+
+    /// <summary>Who has no fortress has no use for wood and stone either.</summary>
+    private static int[] GetFields(Hero hero) =>
+        [.. Enumerable.Range(0, WheelFields.Count).Where(field => hero.Level >= OpensAt.Fortress || !IsForFortress(GetPrize(hero, field)))];
+
+    private static bool IsForFortress(string prize) => prize is "wood_small" or "wood_large" or "stones_small" or "stones_large";
 
     private static string GetPrize(Hero hero, int field) => WheelFields.GetPrize(field, hero.WheelType);
 
