@@ -1,5 +1,6 @@
 using System.Globalization;
 using VantorGames.HarnockAndZindle.AlbumModel;
+using VantorGames.HarnockAndZindle.PaymentModel;
 using VantorGames.World.Features;
 using VantorGames.World.Players;
 using static VantorGames.HarnockAndZindle.AlbumModel.AchievementType;
@@ -73,6 +74,19 @@ public sealed class AchievementTests
         Assert.Equal(isDone, game.Model.Achievements.IsFinished((int)CHOCOLATEFLASH));
         // The book shows the same.
         Assert.Equal(isDone, game.Model.Achievements.GetStatus((int)CHOCOLATEFLASH) >= Achievements.GetMax((int)CHOCOLATEFLASH));
+    }
+
+    [Fact]
+    public void One_that_is_reached_when_the_dealer_shows_his_wares_is_celebrated_after_it()
+    {
+        using var game = new PlayedWorld().Begin();
+        game.World.Realm.Find("Anna")!.Level = 18;
+        bool isShown = false;
+        new GetShopCatalogRequest(PaymentPlatformID.Steam, _ => isShown = true, () => { }).Execute();
+        game.Pass(0);
+        Assert.True(isShown);
+        game.Do(new PollRequest());
+        Assert.Contains((int)FINALYEIGHTEEN, game.Model.Achievements.NewAchievements);
     }
 
     private static void Dress(Hero hero, long places, int picture)

@@ -118,7 +118,8 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         Days.Pass(call.Hero, realm);
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal);
-        bool hasAchieved = AchievementRules.Announce(call);
+        // A page has no room for one.
+        bool hasAchieved = call.Page == null && AchievementRules.Announce(call);
         GuildNews.Compare(call, before: realm.Heroes[call.Hero.PlayerID]);
         ShopRules.KeepStep(call.Hero, call.Chance);
         TaskRules.KeepStep(call.Hero, call.Chance);
