@@ -30,12 +30,13 @@ internal sealed partial class Life : IDisposable
     private readonly Dictionary<DungeonType, (int Times, int Level)> _defeats = [];
     private double _now, _played;
 
-    public Life(Habits habits, Class type, Journey journey)
+    /// <param name="number">Nobody has the luck of another.</param>
+    public Life(Habits habits, Class type, int number, Journey journey)
     {
-        (_habits, _journey, _chance) = (habits, journey, new Random((int)type));
-        _stage = new() { Start = Monday.AddDays(8 * (int)(type - Class.Warrior)) };
+        (_habits, _journey, _chance) = (habits, journey, new Random(number + 1));
+        _stage = new() { Start = Monday.AddDays(8 * number) };
         _model = GameModelManager.CurrentGameModel;
-        _world = new LocalWorld(Worlds.Settings with { Start = HeroStart.New, Clock = new StageTime(), Seed = (int)type });
+        _world = new LocalWorld(Worlds.Settings with { Start = HeroStart.New, Clock = new StageTime(), Seed = number + 1 });
         Pass(habits.GetVisits().First().Begin);
         Worlds.Enter(_world, type);
         Here.Arrive(0, 0);

@@ -10,7 +10,7 @@ namespace VantorGames.World.Features;
 internal static class QuestOffers
 {
     // At first, and for a grown hero: the points of an attribute that a quest pays, and by what part one lasts longer or shorter than others.
-    private static readonly (double First, double Grown) Pay = (3, 1), Spread = (0.25, 0.75);
+    private static readonly (double First, double Grown) Pay = (3, 1), Spread = (0.15, 0.75);
     /// <summary>Of an average quest at first. The more the later ones pay, the longer they last, but a minute pays a little more each time.</summary>
     private const int FirstSeconds = 25;
     private const double SecondsForPay = 0.85;
@@ -18,7 +18,11 @@ internal static class QuestOffers
     private const int Step = 5;
 
     // So many hits a monster stands, and so many the hero. It takes a newcomer as he is, but later it helps to have spent one's gold well.
-    private static readonly (double First, double Grown) MonsterStands = (2.6, 2.8), HeroStands = (8, 5), Regard = (1, 0.65);
+    private static readonly (double First, double Grown) MonsterStands = (2.6, 2.9), HeroStands = (10, 4), Regard = (1, 0.9);
+
+    /// <summary>Before he is used to winning, a newcomer meets somebody who sends him to the shops.</summary>
+    private const int LevelOfCloseCall = 4;
+    private static readonly Odds CloseCall = new(3.4, 5, 0.9);
 
     /// <summary>A foe and a place each, among which a quest finds its story.</summary>
     private const int StoriesToChooseFrom = 64;
@@ -26,6 +30,8 @@ internal static class QuestOffers
     private const int TextsInMind = 500;
     /// <summary>More than all that was told some time ago together.</summary>
     private const double JustTold = 10;
+    /// <summary>Among the texts of a quest: a title is remembered best.</summary>
+    private const int WeightOfTitle = 3;
     private const int MostSilverForWords = 20;
     /// <summary>One part of so many.</summary>
     private const int LeastShareForWords = 20;
@@ -74,7 +80,11 @@ internal static class QuestOffers
         (hero.QuestEnemy[i], hero.QuestLocation[i]) = (best.Enemy, best.Location);
         return true;
 
-        double Weigh(Quest quest) => Tell(quest, isFirst: i == 0).Sum(text => told.GetValueOrDefault(text));
+        double Weigh(Quest quest)
+        {
+            string[] texts = Tell(quest, isFirst: i == 0);
+            return (WeightOfTitle - 1) * told.GetValueOrDefault(texts[0]) + texts.Sum(text => told.GetValueOrDefault(text));
+        }
     }
 
     private static Quest GetQuest(Hero hero, int i) =>
@@ -168,7 +178,7 @@ internal static class QuestOffers
     public static Duelist GetMonster(Hero hero, int quest)
     {
         long level = hero.QuestLevel[quest];
-        var odds = new Odds(Glide(MonsterStands, level), Glide(HeroStands, level), Glide(Regard, level));
+        var odds = level == LevelOfCloseCall ? CloseCall : new Odds(Glide(MonsterStands, level), Glide(HeroStands, level), Glide(Regard, level));
         return Monsters.For(hero, hero.QuestEnemy[quest], level, odds);
     }
 
