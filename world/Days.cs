@@ -13,6 +13,7 @@ internal static class Days
         EventRules.Pass(hero, realm);
         GuildFightRules.Pass(realm);
         if (hero.GroupID > 0) GuildLife.Pass(realm, hero.GroupID);
+        if (realm.Guilds.Find(hero.GroupID) is { } own) GuildFightRules.ShowTrophies(hero, own);
         PotionRules.Pass(hero, realm.Now);
         StableRules.Pass(hero, realm.Now);
         WitchRules.Pass(hero, realm);

@@ -241,7 +241,6 @@ internal static class GuildFightRules
         call.Messages.Add(call.Guild.Story);
         if (call.Guild.Battle is var (enemy, won, type, date))
             CombatLogRules.Add(call.Hero, enemy, won, type, Math.Min(date, call.Now), [call.Guild.Story]);
-        AlbumRules.NoteWatched(call.Hero, call.Guild.Story);
     }
 
     private static void FightDemon(Call call)
@@ -255,6 +254,16 @@ internal static class GuildFightRules
         GuildNews.Tell(call, kind, more);
         bool won = kind == GuildNewsKind.BeatDemon;
         new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) : 0).Give(call, battle, won, $"{-demon.Face[0]}");
+    }
+
+    /// <summary>
+    /// What the guild has beaten on its raids and at its portal hangs in the hall, for the albums of all members: hardly anything of it comes back.
+    /// </summary>
+    public static void ShowTrophies(Hero hero, GuildRecord guild)
+    {
+        for (int raid = 0; raid < Math.Min(guild.RaidLevel, GuildFights.RaidsOfRound); raid++)
+            AlbumRules.NoteMonster(hero, GuildFights.GetRaidMonster(raid));
+        for (int demon = 0; demon < guild.PortalLevel; demon++) AlbumRules.NoteMonster(hero, Portals.FirstDemonOfGuild + demon);
     }
 
     /// <summary>He keeps his wounds. What comes of it is news.</summary>

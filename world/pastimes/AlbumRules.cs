@@ -80,15 +80,6 @@ internal static class AlbumRules
         return known.Length > 0 ? known[chance.Next(known.Length)] : 0;
     }
 
-    /// <summary>He has watched a battle, in which others have beaten them.</summary>
-    public static void NoteWatched(Hero hero, string story)
-    {
-        var messages = Response.Parse(story, "").Messages;
-        foreach (var fighters in messages.Values.OfType<fightersDataType>())
-            if (fighters.header is [_, { face: [< 0 and var face, ..] }] && messages[$"winnerid{fighters.fightnumber}"].AsLong() != -face)
-                NoteMonster(hero, -face);
-    }
-
     private static long[] GetFlags(Hero hero) => hero.Row("scrapbook", Size);
     private static long[] GetLegendaries(Hero hero) => hero.Row("legendaries", LegendarySize);
 

@@ -62,7 +62,7 @@ public sealed class ShopTests : IDisposable
     public void A_newcomers_backpack_has_only_the_places_that_it_holds()
     {
         Open(HeroStart.New, new OpenShopCommand(ShopType.Weapon));
-        Assert.Equal(Own.OwnInventory.BackpackSize, PanelManager.Instance!.BackpackPanel.Node.GetAllBelow<Slot>().Count());
+        Assert.Equal(Own.OwnInventory.BackpackSize, PanelManager.Instance!.BackpackPanel.Node.GetAllBelow<Slot>().Count);
     }
 
     [Fact]

@@ -64,9 +64,9 @@ public sealed class WalkTests : IDisposable
         Do(new PlayerPollScrapbookRequest());
         Assert.Equal(Road.Model.Album.AlbumItems, Road.Model.Album.AlbumCount);
         string[] names = [.. _things.Select(ItemLocaHelper.ItemNameTextID), .. _foes.Select(foe => QuestLocaHelper.MonsterTextID(foe))];
-        Assert.Empty(names.Where(name => !LocaProvider.HasLoca(name)));
-        Assert.Empty(_foes.Select(foe => MonsterSprites.GetIdentifier(MonsterSprites.PictureOf(foe)).AssetBundle)
-            .Where(bundle => Artwork.Source!.AssetsOf(bundle).Count == 0));
+        Assert.DoesNotContain(names, name => !LocaProvider.HasLoca(name));
+        Assert.DoesNotContain(_foes, foe =>
+            Artwork.Source!.AssetsOf(MonsterSprites.GetIdentifier(MonsterSprites.PictureOf(foe)).AssetBundle).Count == 0);
         // A thing without a picture is an error, and that ends the test.
         foreach (var thing in _things) ItemSprites.LoadItem(static _ => { }, thing);
         _game.Stage.Settle();
