@@ -1,3 +1,5 @@
+using VantorGames.World.Players;
+
 namespace VantorGames.World.Tests;
 
 public sealed class HallOfFameTests : IDisposable
@@ -21,6 +23,13 @@ public sealed class HallOfFameTests : IDisposable
             Assert.Equal(before.Order(), today.Order());
             before = today;
         }
+    }
+
+    [Fact]
+    public void Nobody_reads_the_alphabet_down_the_hall()
+    {
+        int[] women = [.. Read().Select(name => Array.IndexOf(Words.WomensNames, name.Split(' ')[0])).Where(place => place >= 0)];
+        Assert.InRange(women.Zip(women.Skip(1)).Count(pair => pair.First - pair.Second is > 0 and < 4), 0, women.Length / 3);
     }
 
     /// <summary>Who stands where today.</summary>

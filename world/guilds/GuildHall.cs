@@ -160,7 +160,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
         return $"§{$"{rule}\n///\n{motto}".EscapeString()}";
     }
 
-    private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L;
+    private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L + number * number * 31 % 199;
     private static int GetPortalLevel(int number) => (Crowd.Guilds - number) / 5;
 
     private IEnumerable<int> GetCrowd(int guild) => Crowd.GetMembers(guild).Where(member => GetGuildOf(member) == GetID(guild));

@@ -46,7 +46,12 @@ internal static class Crowd
 
     private static int GetNameNumber(int number) => number * NameStep % (Words.FirstNames.Length * Words.English.Bynames.Length);
 
-    public static long GetHonor(int number) => (Count + 1L - number) * 2 + (Count + 1L - number) * (Count + 1L - number) / 2000;
+    /// <summary>Uneven, as if it had been fought for, but nobody has as much as the one above him.</summary>
+    public static long GetHonor(int number)
+    {
+        long below = Count + 1 - number;
+        return below * 2 + below * below / 2000 + number * number / 3 % (2 + below / 1000);
+    }
 
     public static long GetLevel(int number)
     {

@@ -5,6 +5,8 @@ namespace VantorGames.World.Players;
 /// <param name="getHonor">0 for whoever does not take part.</param>
 internal sealed class Standings(int block, Func<Hero, long> getHonor)
 {
+    private readonly int[] _order = Mix(block);
+
     public long GetHonor(Hero hero) => getHonor(hero);
 
     public long GetRank(Hero hero, Realm realm) =>
@@ -45,6 +47,14 @@ internal sealed class Standings(int block, Func<Hero, long> getHonor)
     private int Swap(int number, Realm realm)
     {
         var (before, place) = Math.DivRem(number - 1, block);
-        return before * block + (int)((realm.Now / Day + block - place) % block) + 1;
+        return before * block + _order[(realm.Now / Day + block - Array.IndexOf(_order, place)) % block] + 1;
+    }
+
+    /// <summary>The names of the crowd follow the alphabet by turns, and nobody should read it down the hall.</summary>
+    private static int[] Mix(int block)
+    {
+        int[] order = [.. Enumerable.Range(0, block)];
+        new Random(block).Shuffle(order);
+        return order;
     }
 }
