@@ -18,7 +18,7 @@ internal static class QuestOffers
     private const int Step = 5;
 
     // So many hits a monster stands, and so many the hero. It takes a newcomer as he is, but later it helps to have spent one's gold well.
-    private static readonly (double First, double Grown) MonsterStands = (2.6, 2.9), HeroStands = (10, 4), Regard = (1, 0.9);
+    private static readonly (double First, double Grown) MonsterStands = (2.6, 2.9), HeroStands = (10, 3.9), Regard = (1, 0.9);
 
     /// <summary>Before he is used to winning, a newcomer meets somebody who sends him to the shops.</summary>
     private const int LevelOfCloseCall = 4;
