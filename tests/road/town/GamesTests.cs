@@ -1,10 +1,12 @@
 using System.Numerics;
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Animations;
+using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
 using VantorGames.Engine.Scene;
 using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Common.Messaging;
+using VantorGames.HarnockAndZindle.SpecialEventModel;
 using VantorGames.World.Players;
 
 namespace VantorGames.Road.Tests;
@@ -73,6 +75,24 @@ public sealed class GamesTests
         var (wood, amount) = (Road.Model.Ressources.Wood, Road.Model.Tavern.DiceRewardAmount);
         game.Click("Take prize");
         Assert.Equal(wood + amount, Road.Model.Ressources.Wood);
+    }
+
+    [Fact]
+    public void An_epic_prize_that_is_taken_after_its_day_is_no_gold()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new(2026, 6, 30, 23, 55, 0, TimeSpan.Zero));
+        game.Arrange(hero => ((long[])[1, 1, 1, 2, 3]).CopyTo(hero.Dice, 0));
+        game.Run(new OpenDiceGameCommand());
+        foreach (var die in Find<DiceGameComponent>(game).Node.GetAllBelow<DiceGameDiceComponent>().Where(die => die.ShownFace == 0).ToArray())
+            game.Click(die.Rect.WorldCenter);
+        game.Click("Reroll 2 dice");
+        game.Stage.Advance(8);
+        game.Wait(600);
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        Assert.False(Road.Model.Tavern.SpecialSub.HasFlag(SpecialSubEvent.EpicGamble));
+        game.Click("Take prize");
+        string[] rising = [.. game.Stage.Loop.Scene.Root.GetAllBelow<FloatingText>().Select(text => text.Text.Letters)];
+        Assert.DoesNotContain(rising, text => text.Contains("0.0", StringComparison.Ordinal));
     }
 
     [Theory]

@@ -31,9 +31,15 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     private bool HasWon => _rewardType != DiceRewards.None;
     private bool HasGamesLeft => Tavern.DiceRollToday > 0;
     private bool IsEpicReward => DiceRewards.IsEpic(_rewardType, RewardEvents);
-    /// <summary>Gold that was won before the epic day stays gold. The amounts of epic prizes are small.</summary>
-    private SpecialSubEvent RewardEvents =>
-        Tavern.DiceRewardAmount > DiceRewards.MostEpic ? Tavern.SpecialSub & ~SpecialSubEvent.EpicGamble : Tavern.SpecialSub;
+    /// <summary>
+    /// Gold that was won before an epic day stays gold, and an epic prize that is taken after it stays epic. Their amounts are small.
+    /// </summary>
+    private SpecialSubEvent RewardEvents => Tavern.DiceRewardAmount switch
+    {
+        > DiceRewards.MostEpic => Tavern.SpecialSub & ~SpecialSubEvent.EpicGamble,
+        > 0 => Tavern.SpecialSub | SpecialSubEvent.EpicGamble,
+        _ => Tavern.SpecialSub,
+    };
     private bool IsFreeRollAvailable => GameModel.Server.EstimatedServerTime > GameModel.RerollTimes.FreeDiceRoll;
 
     protected override void RegisterEvents()
