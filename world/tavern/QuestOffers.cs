@@ -20,6 +20,10 @@ internal static class QuestOffers
     // So many hits a monster stands, and so many the hero. It takes a newcomer as he is, but later it helps to have spent one's gold well.
     private static readonly (double First, double Grown) MonsterStands = (2.6, 2.9), HeroStands = (10, 3.9), Regard = (1, 0.9);
 
+    /// <summary>A hero's luck and runes go on growing, and the odds do not know them. So from one of these levels to the other, foes learn to stand longer.</summary>
+    private const int LuckyLevel = 50, LuckiestLevel = 150;
+    private const double LuckOfFoes = 0.2;
+
     /// <summary>Before he is used to winning, a newcomer meets somebody who sends him to the shops.</summary>
     private const int LevelOfCloseCall = 4;
     private static readonly Odds CloseCall = new(3.4, 5, 0.9);
@@ -178,9 +182,27 @@ internal static class QuestOffers
     public static Duelist GetMonster(Hero hero, int quest)
     {
         long level = hero.QuestLevel[quest];
-        var odds = level == LevelOfCloseCall ? CloseCall : new Odds(Glide(MonsterStands, level), Glide(HeroStands, level), Glide(Regard, level));
+        double luck = 1 + LuckOfFoes * Math.Clamp((level - LuckyLevel) / (double)(LuckiestLevel - LuckyLevel), 0, 1);
+        var odds = level == LevelOfCloseCall ? CloseCall
+            : new Odds(Glide((MonsterStands.First, MonsterStands.Grown * GetEase(hero.Class)), level) * luck,
+                Glide(HeroStands, level), Glide(Regard, level));
         return Monsters.For(hero, hero.QuestEnemy[quest], level, odds);
     }
+
+    /// <summary>Who blocks, evades or strikes again gets more out of the same odds, so a grown one's foes stand longer by this factor.</summary>
+    private static double GetEase(Class type) => type switch
+    {
+        Class.Warrior => 1.03,
+        Class.Mage => 0.91,
+        Class.Scout => 1.14,
+        Class.Assassin => 1.06,
+        Class.Warlock => 0.85,
+        Class.Berserker => 1.25,
+        Class.DemonHunter => 0.97,
+        Class.Druid => 1.12,
+        Class.Bard => 0.87,
+        _ => 1,
+    };
 
     /// <param name="length">From 0 for the shortest to 1 for the longest. Every board has a short one, a long one and one between.</param>
     private static (int Seconds, double Experience, double Silver) GetTerms(long level, double length)
