@@ -6,7 +6,7 @@ namespace VantorGames.World.Web;
 /// <summary>The few pages and files that the client fetches.</summary>
 internal static class ContentHost
 {
-    /// <summary>After so many days the people of the town say again what they have said before.</summary>
+    /// <summary>The people of the town speak in so many ways, one a day.</summary>
     private const int Wordings = 7;
     private const string Corrections = "/delta/hzgame_";
 
@@ -89,7 +89,8 @@ internal static class ContentHost
     private static byte[] ReadWordsOfDay(string path, long day)
     {
         string language = Path.GetFileNameWithoutExtension(path[(path.IndexOf(Corrections, StringComparison.Ordinal) + Corrections.Length)..]);
-        string file = Path.Combine(RequestLanguageCommand.Folder, "days", $"{language}-{day % Wordings + 1}");
+        // Each week begins one further on, so that whoever only comes on Sundays hears all of them, too.
+        string file = Path.Combine(RequestLanguageCommand.Folder, "days", $"{language}-{(day + day / Wordings) % Wordings + 1}");
         return LocaProvider.SupportedLanguages.Contains(language) && File.Exists(file) ? File.ReadAllBytes(file) : NoCorrections;
     }
 }
