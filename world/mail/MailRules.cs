@@ -46,6 +46,8 @@ internal static class MailRules
 
     public static void Deliver(Hero hero, string sender, string subject, string text, long date, MessageStatus status = MessageStatus.Unread)
     {
+        // The post shows news above all letters, so those that have been read leave when the next letter comes.
+        hero.Letters.RemoveAll(static letter => letter is { ID: News, Status: not MessageStatus.Unread });
         long id = hero.Letters.Select(letter => letter.ID).DefaultIfEmpty().Max() + 1;
         hero.Letters.Insert(0, new Letter(id, sender, status, subject, date, text));
         if (hero.Letters.Count > Capacity) hero.Letters.RemoveAt(hero.Letters.FindLastIndex(static letter => letter.ID != News));
