@@ -29,7 +29,7 @@ public sealed class HeroTests : IDisposable
     public void Who_has_written_about_himself_is_read_tomorrow()
     {
         var stage = Open(HeroStart.New);
-        stage.Click("Write who you are. Nobody checks.");
+        stage.Click("Write who you are.");
         stage.Type("Retired cook.");
         stage.Click(BetweenPanes);
         stage.Settle();
