@@ -100,14 +100,15 @@ public sealed class LegendaryDungeonTests
         var dungeons = game.Model.Dungeons;
         long closes = dungeons.CloseTime;
         game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
-        Assert.Equal(closes + 2 * day, dungeons.CloseTime);
+        Assert.Equal(closes, dungeons.CloseTime);
 
-        game.Pass(dungeons.DotSecondsLeft - day);
+        game.Pass(dungeons.DotSecondsLeft + day);
         game.Enter("Anna", login: 2);
+        Assert.Equal(closes + 2 * day, dungeons.CloseTime);
         Assert.NotEqual(IADungeonType.None, dungeons.OpenDungeonType);
         Step(game);
 
-        game.Pass(day + 1);
+        game.Pass(dungeons.DotSecondsLeft + 1);
         game.Enter("Anna", login: 3);
         Assert.Equal(IADungeonType.None, dungeons.OpenDungeonType);
         game.Refuses(new DungeonInteractRequest(Proceed), "dungeon is closed");

@@ -13,6 +13,12 @@ internal static class LegendaryRules
     private const int Prizes = 3;
     private const int Themes = 4;
 
+    private static readonly IADungeonType[] ThemesOfYear =
+    [
+        IADungeonType.Birthday, IADungeonType.Gloria, IADungeonType.Wizard, IADungeonType.Treat, IADungeonType.Wizard, IADungeonType.Birthday,
+        IADungeonType.Treat, IADungeonType.Wizard, IADungeonType.Birthday, IADungeonType.Treat, IADungeonType.Wizard, IADungeonType.Gloria,
+    ];
+
     public static RequestTable Requests { get; } = new()
     {
         ["IADungeonStart"] = WhileOpen(Start),
@@ -68,25 +74,18 @@ internal static class LegendaryRules
     };
 
     /// <summary>
-    /// Every season has a dungeon of its own, and it opens anew each month. In between it leaves the portal to the tournament. For whoever
-    /// is on a run it closes only when nothing can be taken from it any more.
+    /// It opens anew each month, as another dungeon than the last time. In between it leaves the portal to the tournament. Whoever is on a run
+    /// is not thrown out when it closes: from an hour before on, he is told the end of the days in which others only fetch their finds.
     /// </summary>
     private static (IADungeonType Theme, long Open, long Close, long End) GetEvent(Hero hero, long now)
     {
         var month = DateTimeOffset.FromUnixTimeSeconds(now).AddDays(1 - OpeningDay);
         var open = new DateTimeOffset(month.Year, month.Month, OpeningDay, 0, 0, 0, TimeSpan.Zero);
         var close = open.AddMonths(1).AddDays(-RestingDays);
-        var theme = close.Month switch
-        {
-            _ when hero.Legendary.OwnTheme != IADungeonType.None => hero.Legendary.OwnTheme,
-            >= 3 and <= 5 => IADungeonType.Wizard,
-            >= 6 and <= 8 => IADungeonType.Birthday,
-            >= 9 and <= 11 => IADungeonType.Treat,
-            _ => IADungeonType.Gloria,
-        };
+        var theme = hero.Legendary.OwnTheme != IADungeonType.None ? hero.Legendary.OwnTheme : ThemesOfYear[close.Month - 1];
         long last = close.ToUnixTimeSeconds() - 1, end = last + GraceDays * Day;
         bool isOnRun = hero.Legendary.Run.Status is not (DungeonStatus.None or DungeonStatus.DungeonCompleted);
-        return (theme, open.ToUnixTimeSeconds(), isOnRun ? end : last, end);
+        return (theme, open.ToUnixTimeSeconds(), isOnRun && now > last - Hour ? end : last, end);
     }
 
     private static void Start(Call call)

@@ -12,7 +12,7 @@ internal static class LegendaryRunStops
     public static readonly TourStop[] All =
     [
         Intro(IADungeonType.Wizard, month: 3), Intro(IADungeonType.Birthday, month: 6), Intro(IADungeonType.Treat, month: 10),
-        Intro(IADungeonType.Gloria, month: 1),
+        Intro(IADungeonType.Gloria, month: 2),
         new(ScreenType.VideoPlayer, tour => tour.Click("town_portal").Click("dot_video", inBar: Sign.Video).WaitFor(ScreenType.VideoPlayer),
             Needs.GrownHero)
         {
