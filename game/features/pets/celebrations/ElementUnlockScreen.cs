@@ -102,8 +102,12 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         }
     }
 
-    /// <summary>Each find has its own words, and keeps them.</summary>
-    private string Choose(string baseTextID, int count) => $"{baseTextID}{Properties.UnlockIndex % count + 1}";
+    /// <summary>Each find has its own words, and keeps them. The first eggs of all elements, which are found in a row, have different ones, too.</summary>
+    private string Choose(string baseTextID, int count)
+    {
+        int index = Properties.UnlockIndex + (Properties.UnlockIndex - 1) / Pets.OfElement;
+        return $"{baseTextID}{index % count + 1}";
+    }
 
     /// <summary>The server hears of it, unless a celebration has told it already.</summary>
     private void Acknowledge()
