@@ -89,6 +89,20 @@ public sealed class AchievementTests
         Assert.Contains((int)FINALYEIGHTEEN, game.Model.Achievements.NewAchievements);
     }
 
+    [Fact]
+    public void The_second_of_two_that_are_reached_at_once_is_celebrated_after_a_new_login_too()
+    {
+        using var game = new PlayedWorld().Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        AchievementRules.Advance(hero, DICE5);
+        AchievementRules.Advance(hero, NIKOLAUS);
+        game.Do(new PollRequest());
+        int first = Assert.Single(game.Model.Achievements.NewAchievements);
+        game.Enter("Anna", login: 2);
+        game.Do(new PollRequest());
+        Assert.Equal((int)DICE5 + (int)NIKOLAUS - first, Assert.Single(game.Model.Achievements.NewAchievements));
+    }
+
     private static void Dress(Hero hero, long places, int picture)
     {
         for (int place = 0; place < places; place++)

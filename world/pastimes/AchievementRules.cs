@@ -54,7 +54,7 @@ internal static partial class AchievementRules
         if (rank == 1) Advance(hero, UNDERWORLDBEATNUMBERONE);
     }
 
-    /// <summary>What a hero brings along when he enters is his without a celebration.</summary>
+    /// <summary>What a new hero brings along is his without a celebration.</summary>
     public static void CatchUp(Hero hero, Realm realm)
     {
         while (GrantNext(hero, realm) != None) Figures.Count(hero);

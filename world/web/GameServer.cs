@@ -88,9 +88,11 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (call.Refusal != null) return Refuse(call.Refusal, call.Messages);
         call.End();
         if (call.Entering is not { } hero) return Reply(call.Messages);
+        bool isNew = hero.LastSeen == 0;
         Days.Pass(hero, realm);
         Count(hero);
-        AchievementRules.CatchUp(hero, realm);
+        // What he has reached since he was last here is celebrated with the next polls.
+        if (isNew) AchievementRules.CatchUp(hero, realm);
         var session = new Session(hero.PlayerID, number);
         foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray())
         {

@@ -17,6 +17,21 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void A_reward_that_comes_with_a_new_level_is_shown_after_it()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => (hero.Exp, hero.DailyQuestCounter) = (hero.ExpNext - 1, hero.DailyQuestTarget));
+        game.Run(new OpenTavernCommand());
+        game.Run(new OpenDailyQuestCommand(userTriggered: true));
+        game.Click("Take reward");
+        Assert.Equal(ScreenType.LevelUp, Road.Top);
+        game.Stage.Advance(0.6);
+        game.Click("Continue");
+        game.Stage.Advance(0.6);
+        Assert.Contains("Lucky coins", game.Stage.Texts);
+    }
+
+    [Fact]
     public void What_is_celebrated_in_a_lost_answer_is_celebrated_with_the_next_one()
     {
         using var game = Road.WithHero(HeroStart.Grown, new(2026, 4, 10, 12, 0, 0, TimeSpan.Zero));

@@ -124,6 +124,7 @@ public sealed class DealerTests
             game.Restart(later: TimeSpan.FromDays(days));
             game.Click(Owner);
             game.Run(new OpenDealerCommand());
+            while (Road.Top == ScreenType.Achievement) game.Press(Key.Escape);
             game.Click(StarterPrice);
             game.Wait(1);
             game.Click(StarterPrice);

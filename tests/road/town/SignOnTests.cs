@@ -46,7 +46,9 @@ public sealed class SignOnTests
         Click(game, "OK", "Set e-mail and password");
         var fields = ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<TextInput>();
         foreach (var (field, text) in fields.Zip(["hilde@kettle.test", "kettle", "kettle"])) field.Value = text;
-        Click(game, "Save", "OK", $"{provider}: connected", "Disconnect");
+        Click(game, "Save", "OK");
+        game.Stage.Advance(0.6);
+        Click(game, "Continue", $"{provider}: connected", "Disconnect");
         Assert.Equal(("", "kettle"), (Stored.SSO, Stored.Password));
 
         game.Restart(() => Empty(game, "preferences"));

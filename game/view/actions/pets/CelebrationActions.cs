@@ -27,9 +27,10 @@ public sealed class OpenMountEndedCommand()
 public sealed class OpenNewSystemMessageCommand(long id)
     : OpenDialogAction<NewSystemMessageProperties>(ScreenType.NewSystemMessage, new NewSystemMessageProperties(id), PopupType.Automatic);
 
+/// <summary>A reward may come with a new level, and waits until the player has seen that.</summary>
 /// <param name="rewardData">A head of two values, and behind it the rewards. Without any there is nothing to show.</param>
 public sealed class OpenRewardCommand(long[] rewardData) : OpenDialogAction<SpecialScreenProperties>(
-    ScreenType.Reward, new SpecialScreenProperties { RewardData = rewardData }, PopupType.Automatic, hideChat: false)
+    ScreenType.Reward, new SpecialScreenProperties { RewardData = rewardData }, PopupType.Queueable, hideChat: false)
 {
     private const int Head = 2;
 
