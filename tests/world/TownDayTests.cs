@@ -99,11 +99,13 @@ public sealed class TownDayTests
     }
 
     [Fact]
-    public void What_the_witch_wants_is_for_sale_on_the_same_day()
+    public void What_the_witch_wants_is_for_sale_on_the_same_day_also_after_a_new_level()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
         for (int login = 2; login < 12; login++)
         {
+            game.World.Realm.Find("Anna")!.Level++;
+            game.Do(new PollRequest());
             var wanted = game.World.Realm.Find("Anna")!.Witch.TodayItem;
             Assert.Contains(game.Model.WeaponShop.Items.Concat(game.Model.MagicShop.Items),
                 ware => Cauldron.Wants(ware.Type, ware.Coins, wanted, takesAll: false) && ware.Mushrooms == 0);

@@ -70,6 +70,10 @@ internal static class WitchRules
     public static bool Wants(Hero hero, Slot item) => hero.Level >= OpensAt.Witch && item.Gold > 0 && Cauldron.Wants(
         item.Type, item.Gold, hero.Witch.TodayItem, takesAll: hero.Witch.Status == Cauldron.Done && hero.Enjoys(SpecialSubEvent.Witch));
 
+    /// <summary>It is what she has asked for today.</summary>
+    public static bool IsWanted(Hero hero, Slot ware) =>
+        hero.Level >= OpensAt.Witch && Cauldron.Wants(ware.Type, ware.Gold, hero.Witch.TodayItem, takesAll: false);
+
     /// <summary>She buys at any time. What she still needs for a scroll also fills the cauldron.</summary>
     public static void Take(Call call, Slot item)
     {
