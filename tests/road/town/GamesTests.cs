@@ -47,6 +47,21 @@ public sealed class GamesTests
     }
 
     [Fact]
+    public void Who_wants_to_skip_the_wheel_when_it_has_just_stopped_pays_for_no_turn()
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenWheelCommand(ScreenType.Wheel));
+        game.Click("Spin for free");
+        game.WaitFor(() => !Find<WheelSpinner>(game).IsSpinning);
+        Spot button = Find<WheelScreen>(game).Node.GetAllBelow<MainButton>().Single(button => button.Price.IsDear);
+        game.Click(button);
+        Assert.Equal(1, Sent(game, "WheelOfFortune"));
+        game.Wait(1);
+        game.Click(button);
+        Assert.Equal(2, Sent(game, "WheelOfFortune"));
+    }
+
+    [Fact]
     public void A_winning_second_throw_names_its_amount_and_pays_it_when_it_is_taken()
     {
         using var game = Road.WithHero(HeroStart.Grown);

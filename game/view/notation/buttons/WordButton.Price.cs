@@ -11,6 +11,8 @@ public abstract partial class WordButton : IFrameStep
     private bool _isTooDear;
     private Price _priceMeant = Price.Free;
     private double _pricedSince;
+    // It has become dear before the player's eyes.
+    private bool _wasFree;
 
     /// <summary>Stands after the words. While the player cannot pay, it is red and the button is disabled and tells what is missing.</summary>
     public Price Price
@@ -19,7 +21,11 @@ public abstract partial class WordButton : IFrameStep
         set
         {
             if (field == value) return;
-            if (value.IsMoreThan(field)) _pricedSince = Clock.RealTime;
+            if (value.IsMoreThan(field))
+            {
+                _wasFree = !field.IsDear && IsShown && Clock.RealTime > _pricedSince;
+                _pricedSince = Clock.RealTime;
+            }
             field = value;
             ShowPrice();
         }
@@ -70,11 +76,11 @@ public abstract partial class WordButton : IFrameStep
 
     /// <summary>
     /// Quick clicks on one price all count, but none pays more than what stood here at the first. Whoever clicks on has seen what is new, unless
-    /// that takes mushrooms or hourglasses.
+    /// that takes mushrooms or hourglasses. Nor does a click pay when the button was free until a moment before.
     /// </summary>
     public override void OnPointerDown(PointerEvent pointer)
     {
-        if (pointer.ClickCount == 1) _priceMeant = pointer.IsStray ? Price.Free : Price;
+        if (pointer.ClickCount == 1) _priceMeant = pointer.IsStray || (_wasFree && !IsPriceRead) ? Price.Free : Price;
         base.OnPointerDown(pointer);
     }
 
@@ -94,7 +100,7 @@ public abstract partial class WordButton : IFrameStep
     protected override void OnShown()
     {
         base.OnShown();
-        _pricedSince = Clock.RealTime;
+        (_pricedSince, _wasFree) = (Clock.RealTime, false);
     }
 
     protected override void OnHidden()
