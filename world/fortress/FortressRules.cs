@@ -6,7 +6,7 @@ internal static class FortressRules
     private const int ProtectedSeconds = 6 * Hour;
     private const int StoreHours = 12;
     private const int HallPrice = 400;
-    /// <summary>From here on a building takes about what a day brings in.</summary>
+    /// <summary>From here on a building takes a little more than a day brings in.</summary>
     private const int FirstLargeLevel = 3;
     private const int LevelsOfLesson = 5;
     private const int PercentOfMineLevel = 2;
@@ -59,7 +59,7 @@ internal static class FortressRules
         if (next > FortressWorks.TopLevel && !isMine) return new();
         // Before the first trees are cut, only silver builds. A quarry needs no stones from another.
         long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut ? 0
-            : (next >= FirstLargeLevel && !isMine ? 200 : 30) * next * next;
+            : (next >= FirstLargeLevel && !isMine ? 300 : 30) * next * next;
         return new()
         {
             time = (long)(120 * Math.Pow(next, 1.9) * 100 / (100 + FortressWorks.GetHaste(hero.GetBuilding(BuildingType.LaborersQuarters)))),
