@@ -31,7 +31,9 @@ internal static partial class GrownHero
     private static void Fill(Hero hero, Random chance)
     {
         foreach (var resource in (ReadOnlySpan<Resource>)[Mushrooms, HourGlasses, LuckyCoins]) hero.Gain(resource, 500);
-        foreach (var resource in (ReadOnlySpan<Resource>)[Wood, Stone, Souls, Metal, Arcane]) hero.Gain(resource, 20_000);
+        // Enough for the next level of his fortress.
+        hero.Gain(Wood, 30_000);
+        foreach (var resource in (ReadOnlySpan<Resource>)[Stone, Souls, Metal, Arcane]) hero.Gain(resource, 20_000);
         foreach (var resource in (ReadOnlySpan<Resource>)[SafeWood, SafeStone]) hero.Gain(resource, 6_000);
         for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, 40 + 15 * element);
         hero.Gain(Silver, 2000 * Growth.SilverOfQuest(Level));
