@@ -1,3 +1,5 @@
+using VantorGames.HarnockAndZindle.Network.Requests;
+
 namespace VantorGames.Road.Tests;
 
 public sealed class CelebrationTests
@@ -40,7 +42,7 @@ public sealed class CelebrationTests
         game.Outage.Loses = "RewardTrackClaim";
         game.Click("Claim");
         game.Outage.Mend();
-        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Run(new PollAction());
         game.WaitFor(() => Road.Top == ScreenType.Reward);
         game.WaitFor(() => game.Stage.Texts.Contains("Scruffy"));
         game.Click("Continue");
@@ -49,7 +51,7 @@ public sealed class CelebrationTests
         game.Outage.Loses = "Poll";
         game.Arrange(hero => World.Features.AchievementRules.Advance(hero, HarnockAndZindle.AlbumModel.AchievementType.DICE5));
         game.Outage.Mend();
-        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Run(new PollAction());
         game.WaitFor(() => Road.Top == ScreenType.Achievement);
     }
 
@@ -63,9 +65,9 @@ public sealed class CelebrationTests
         game.WaitFor(() => game.Stage.Texts.Contains("Continue"));
         game.Click("Continue");
         game.Outage.IsCut = true;
-        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Run(new PollAction());
         game.Outage.Mend();
-        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Run(new PollAction());
         game.Stage.Advance(1);
         Assert.NotEqual(ScreenType.Reward, Road.Top);
     }
@@ -141,6 +143,24 @@ public sealed class CelebrationTests
         string[] names = ["Cow", "Horse", "Tiger", "Griffin"];
         Assert.InRange(stable.CurrentSelectedMount, 2, names.Length);
         Assert.Contains(names[stable.CurrentSelectedMount - 1], game.Stage.Texts);
+    }
+
+    [Fact]
+    public void A_mount_that_goes_home_takes_no_new_level_off_the_screen()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange((hero, realm) =>
+            (hero.Exp, hero.DailyQuestCounter, hero.MountDurationTo) = (hero.ExpNext - 1, hero.DailyQuestTarget, realm.Now + 3));
+        game.Run(new OpenTavernCommand());
+        game.Run(new PlayerCollectDailyQuestRequest());
+        game.Stage.Advance(5);
+        Assert.Equal((ScreenType.LevelUp, 0), (Road.Top, Road.Model.Players.Own.Mount));
+        foreach (var next in (ScreenType[])[ScreenType.Reward, ScreenType.MountEnded])
+        {
+            game.Press(Key.Escape);
+            Assert.Equal(next, Road.Top);
+            game.Stage.Advance(0.6);
+        }
     }
 
     [Fact]

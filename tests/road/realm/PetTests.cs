@@ -94,9 +94,9 @@ public sealed class PetTests
     public void Two_eggs_hatch_in_turn_though_a_dialog_cuts_the_first_short()
     {
         using var game = OpenNest(eggs: [14, 15]);
-        game.Run(new OpenMountEndedCommand());
+        game.Run(new OpenPlayerLevelUpCommand());
         game.Stage.Advance(0.5);
-        Assert.Equal((ScreenType.MountEnded, 14), (Road.Top, Nest.CurrentPet!.ID));
+        Assert.Equal((ScreenType.LevelUp, 14), (Road.Top, Nest.CurrentPet!.ID));
         game.Press(Key.Escape);
         Hatch(game, 15);
         Feed(game, 15);

@@ -21,8 +21,9 @@ public sealed class OpenAchievementUnlockedCommand(int achievement) : OpenDialog
 public sealed class OpenCalendarDoorCommand()
     : OpenDialogAction<SpecialScreenProperties>(ScreenType.CalendarDoor, SpecialScreenProperties.Properties, PopupType.Automatic);
 
+/// <summary>That a mount has gone home is told after what is being celebrated.</summary>
 public sealed class OpenMountEndedCommand()
-    : OpenDialogAction<NullScreenProperties>(ScreenType.MountEnded, NullScreenProperties.Properties, PopupType.Automatic);
+    : OpenDialogAction<NullScreenProperties>(ScreenType.MountEnded, NullScreenProperties.Properties, PopupType.Queueable);
 
 public sealed class OpenNewSystemMessageCommand(long id)
     : OpenDialogAction<NewSystemMessageProperties>(ScreenType.NewSystemMessage, new NewSystemMessageProperties(id), PopupType.Automatic);
