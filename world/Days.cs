@@ -11,6 +11,7 @@ internal static class Days
         var guild = realm.Guilds.Find(hero.GroupID);
         Diary.Follow(hero, guild, realm.Now);
         EventRules.Pass(hero, realm);
+        ChatRules.Pass(realm, hero.GroupID);
         GuildFightRules.Pass(realm);
         if (hero.GroupID > 0) GuildLife.Pass(realm, hero.GroupID);
         if (realm.Guilds.Find(hero.GroupID) is { } own) GuildFightRules.ShowTrophies(hero, own);
@@ -23,7 +24,6 @@ internal static class Days
         KeyRules.Earn(hero);
         LegendaryRules.Pass(hero, realm);
         TournamentRules.Pass(hero, realm);
-        HallOfFameRules.Pass(hero, realm);
         CalendarRules.Pass(hero, realm.Now);
         AchievementRules.Pass(hero, realm.Now);
         long lastSeen = hero.LastSeen, nights = lastSeen == 0 ? 1 : realm.Now / Day - lastSeen / Day;

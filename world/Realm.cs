@@ -27,8 +27,8 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public TournamentBook Tournaments { get; } = new(stored.Tournaments);
     /// <summary>By the ids of the guilds.</summary>
     public Dictionary<long, Talk> Talks { get; } = stored.Talks ?? [];
-    /// <summary>What has been whispered and not yet heard.</summary>
-    public List<(long Receiver, string Line)> Whispers { get; } = [];
+    /// <summary>What has been whispered and not yet heard. Nobody hears it before its time.</summary>
+    public List<(long Receiver, long Date, string Line)> Whispers { get; } = [];
     /// <summary>By the ids of the heroes. Each is good for one login.</summary>
     public Dictionary<long, string> SignOnTickets { get; } = [];
 
@@ -50,6 +50,15 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public string GetName(long id) =>
         Heroes.TryGetValue(id, out var hero) ? hero.Name : Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetName(number) : "";
 
+    /// <summary>Somebody of the crowd comes and goes as he always does, but whoever has just talked in his guild is there.</summary>
+    public long GetLastSeen(int number)
+    {
+        long spoke = Talks.GetValueOrDefault(Guilds.GetGuildOf(number))?.Speakers.GetValueOrDefault(number) ?? 0, seen = Crowd.GetLastSeen(number, Now);
+        return spoke <= Now ? Math.Max(spoke, seen) : seen;
+    }
+
+    public bool IsHere(int number) => Crowd.IsRecent(GetLastSeen(number), Now);
+
     /// <summary>Anybody by his name, or by his id in digits.</summary>
     public Hero? Meet(string who)
     {
@@ -67,7 +76,7 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public Hero? Find(string name) => Heroes.Values.FirstOrDefault(hero => hero.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The heroes of the world stand between those of the crowd, so a number is not yet a rank.</summary>
-    private Hero MeetInCrowd(int number)
+    public Hero MeetInCrowd(int number)
     {
         var hero = Crowd.Meet(number, Guilds.GetLevel(number));
         hero.GroupID = Guilds.GetGuildOf(number);

@@ -1,4 +1,5 @@
 using VantorGames.HarnockAndZindle.GuildsModel;
+using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
 
@@ -16,7 +17,7 @@ public sealed class GuildTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Members_come_and_go_and_only_those_who_are_here_answer()
+    public void Members_come_and_go_and_whoever_has_answered_is_here()
     {
         HashSet<string> talkers = [];
         for (int i = 0; i < 48; i++)
@@ -25,11 +26,62 @@ public sealed class GuildTests : IDisposable
             _game.Pass(1800);
             _game.Do(new GroupChatRequest("Is anybody here?"));
             Assert.False(before.SetEquals(Present), $"After {i} half hours nobody has come or gone.");
-            string talker = Model.Messages.ChatHistory[0].Split(' ', 2)[1].Split(":§")[0];
-            if (talker != Model.Players.Own.Name) Assert.Contains(talker, Present);
-            talkers.Add(talker);
+            // Nobody types that fast.
+            Assert.Equal(Model.Players.Own.Name, GetTalker());
+            _game.Pass(60);
+            _game.Do(new PollRequest());
+            if (GetTalker() != Model.Players.Own.Name) Assert.Contains(GetTalker(), Present);
+            talkers.Add(GetTalker());
         }
         Assert.InRange(talkers.Count, 4, 48);
+
+        string GetTalker() => Model.Messages.ChatHistory[0].Split(' ', 2)[1].Split(":§")[0];
+    }
+
+    [Theory]
+    [InlineData("Hello!", "greeting")]
+    [InlineData("Guten Abend zusammen", "greeting")]
+    [InlineData("Hi, thanks for the rope.", "thanks")]
+    [InlineData("His sword?", "question")]
+    [InlineData("High time for a raid.", "anything")]
+    public void The_first_line_of_a_day_is_answered_with_something_that_fits(string line, string kind)
+    {
+        // Somebody who looks in every few days.
+        int friend = Enumerable.Range(3000, 900).First(number => number % 3 == 2 && _game.World.Realm.Guilds.GetGuildOf(number) == 0);
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.FoundClosedGuild("Turnip Friends");
+        var guild = _game.World.Realm.Guilds.Find(Guild.ID)!.Copy();
+        guild.TryAdd(Crowd.GetID(friend), 20, GuildRankType.Member, 0);
+        _game.World.Realm.Guilds.Keep(guild);
+        var words = Words.English;
+        string[] answers = kind switch
+        {
+            "greeting" => words.AnswersToGreeting,
+            "thanks" => words.AnswersToThanks,
+            "question" => words.AnswersToQuestion,
+            _ => words.Answers
+        };
+        for (int day = 0; day < 3; day++)
+        {
+            _game.Do(new GroupChatRequest(line.EscapeString()));
+            _game.Pass(60);
+            _game.Do(new PollRequest());
+            string[] answer = Model.Messages.ChatHistory[0].Split(' ', 2)[1].Split(":§ ");
+            Assert.Equal(Crowd.GetName(friend), answer[0]);
+            Assert.Contains(answer[1], answers.Select(text => string.Format(null, text, "Bert")));
+            _game.Pass(24 * 3600);
+        }
+    }
+
+    [Fact]
+    public void What_one_hero_whispers_the_other_hears_once_when_he_comes()
+    {
+        _game.Begin("Anna");
+        _game.Do(new PlayerWhisperRequest("Bert", "The soup is ready."));
+        Assert.Contains("Anna:§ The soup is ready.", Hear(_game.Enter("Bert", 2)));
+        Assert.Empty(Hear(_game.Do(new PollRequest())));
+
+        static string Hear(Response response) => response.TryGetMessage("chatwhisper", out var whisper) ? whisper.AsString() ?? "" : "";
     }
 
     [Fact]

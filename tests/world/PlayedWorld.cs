@@ -44,11 +44,12 @@ internal sealed class PlayedWorld : IDisposable
     }
 
     /// <param name="login">Counts the logins of this hero.</param>
-    public void Enter(string name, int login = 1)
+    public Response Enter(string name, int login = 1)
     {
         Model.ResetModel();
-        Do(new AccountLoginRequest(name, RequestHelper.HashPassword(Password, login), login, "test", "", 0));
+        var response = Do(new AccountLoginRequest(name, RequestHelper.HashPassword(Password, login), login, "test", "", 0));
         Model.Server.IsConnected = true;
+        return response;
     }
 
     /// <inheritdoc cref="Enter"/>

@@ -19,10 +19,9 @@ public sealed class StakeTests
         using var game = new PlayedWorld().Begin();
         var (hero, standings) = (game.World.Realm.Find("Anna")!, Find(hall));
         (hero.Level, hero.Honor, hero.FortressHonor, hero.Pets.Honor, hero.UnderworldHonor) = (Level, 100, 100, 100, 100);
-        var chance = new Random(1);
         for (int fight = 0; fight < Weeks * WinsOfWeek * 4 / 3; fight++)
         {
-            var rival = Crowd.Meet(ArenaRules.FindEqual(hero, side: 0, chance));
+            var rival = Crowd.Meet(ArenaRules.FindEqual(hero, side: 0, game.World.Realm));
             Add(Stakes.Settle(game.World.Realm, standings, hero, rival, won: fight % 4 < 3));
         }
         long rank = standings.GetRank(hero, game.World.Realm);

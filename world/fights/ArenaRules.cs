@@ -22,15 +22,16 @@ internal static class ArenaRules
         if (!force && hero.ArenaEnemyID[0] != 0 && call.Now < hero.ArenaEnemyNextReroll) return;
         hero.ArenaEnemyNextReroll = call.Now + OffersSeconds;
         // One from above, one from beside and one from below.
-        for (int i = 0; i < hero.ArenaEnemyID.Length; i++) hero.ArenaEnemyID[i] = Crowd.GetID(FindEqual(hero, i - 1, call.Chance));
+        for (int i = 0; i < hero.ArenaEnemyID.Length; i++) hero.ArenaEnemyID[i] = Crowd.GetID(FindEqual(hero, i - 1, call.Realm));
     }
 
     /// <summary>Somebody of the crowd who has grown about as far as the hero.</summary>
     /// <param name="side">-1 for those above him, and 1 for those below.</param>
-    public static int FindEqual(Hero hero, int side, Random chance)
+    public static int FindEqual(Hero hero, int side, Realm realm)
     {
         int middle = (Crowd.FindLevel(hero.Level) + Crowd.FindLevel(hero.Level - 1)) / 2;
-        return Math.Clamp(middle, 2 * Reach, Crowd.Count - Reach) - 1 + side * Reach / 2 + chance.Next(-Reach / 4, Reach / 4);
+        int first = Math.Clamp(middle, 2 * Reach, Crowd.Count - Reach) - 1 + side * Reach / 2 - Reach / 4;
+        return realm.Guilds.ChooseStranger(hero, first, Reach / 2, realm.Chance);
     }
 
     private static void Fight(Call call)

@@ -19,7 +19,7 @@ internal static class HallOfFameRules
     {
         ["PlayerGetHallOfFame"] = ListHeroes,
         ["FortressGetHallOfFame"] = call =>
-            List(call, "fortress", Fortresses, hero => hero.BuildingLevel[..11].ToArray().Sum(), number => Crowd.GetLevel(number) / 3),
+            List(call, "fortress", Fortresses, hero => hero.BuildingLevel[..11].ToArray().Sum(), number => Crowd.GetBuildings(number, call.Realm.Guilds.GetLevel(number))[..11].Sum()),
         ["PetsGetHallOfFame"] = call => List(call, "pets", Pets, hero => hero.Pets.PetCount, number => Math.Min(100, Crowd.GetLevel(number) / 3)),
         ["UnderworldGetHallOfFame"] = call =>
             List(call, "underworld", Underworlds, hero => hero.Tower.BuildingLevel.ToArray().Sum(), number => Crowd.GetLevel(number) / 4),
@@ -36,8 +36,8 @@ internal static class HallOfFameRules
         (realm, hero) => $"fortressrank:{hero.FortressRank}&underworldrank:{GetRank(Underworlds, hero, realm)}",
     ];
 
-    /// <summary>Ranks change with the honour of others, too.</summary>
-    public static void Pass(Hero hero, Realm realm)
+    /// <summary>Ranks follow from his honour and from that of others.</summary>
+    public static void Count(Hero hero, Realm realm)
     {
         hero.Rank = ArenaRules.Standings.GetRank(hero, realm);
         hero.FortressRank = GetRank(Fortresses, hero, realm);

@@ -39,7 +39,7 @@ internal static class FortressAttackRules
     public static int FindNeighbour(Hero hero, Realm realm)
     {
         hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, realm);
-        return (int)Math.Clamp(hero.FortressRank, Reach, Poorest - Reach) + realm.Chance.Next(-Reach, Reach) + 1;
+        return realm.Guilds.ChooseStranger(hero, (int)Math.Clamp(hero.FortressRank, Reach, Poorest - Reach) - Reach + 1, 2 * Reach, realm.Chance);
     }
 
     /// <summary>So many soldiers of a hero have an even chance. A single one is only sent where he is sure to win.</summary>

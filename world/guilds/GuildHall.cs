@@ -73,6 +73,13 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
         return _guilds.ContainsKey(home) ? 0 : home;
     }
 
+    /// <summary>One of so many neighbours of the crowd, but nobody of the hero's own guild as long as there is another.</summary>
+    public int ChooseStranger(Hero hero, int first, int count, Random chance)
+    {
+        int[] strangers = [.. Enumerable.Range(first, count).Where(number => hero.GroupID == 0 || GetGuildOf(number) != hero.GroupID)];
+        return strangers.Length > 0 ? strangers[chance.Next(strangers.Length)] : first + chance.Next(count);
+    }
+
     public long GetLevel(int number) => Crowd.GetLevel(number) + _grown.GetValueOrDefault(number);
 
     public void Raise(int number, long levels) => _grown[number] = _grown.GetValueOrDefault(number) + levels;

@@ -12,7 +12,7 @@ internal static class GuildLife
     /// <summary>Where so few are left, nobody leaves.</summary>
     private const int Core = 5;
     /// <summary>On each day one of so many leaves.</summary>
-    private const int MembersPerParting = 150;
+    private const int MembersPerParting = 100;
     private const int Officers = 3;
     // How likely somebody takes an open place on a day. The crowd has one in each of its guilds, and a hero asks around.
     private const int PercentOfCrowd = 25, PercentOfHero = 60;
@@ -57,13 +57,19 @@ internal static class GuildLife
         Fight(realm, guild, day, date, isOfCrowd, chance);
     }
 
+    /// <summary>Nobody does anything on a day on which he has not looked in, so that the list of members agrees with the news.</summary>
+    private static bool WasHere(int number, long date) => Crowd.GetLastSeen(number, date) > date - Day;
+
+    private static IEnumerable<int> GetActive(GuildRecord guild, long date) =>
+        GetCrowd(guild).Where(place => WasHere(Crowd.GetNumber(guild.MemberID[place]), date));
+
     /// <summary>The places of those who belong to the crowd.</summary>
     private static IEnumerable<int> GetCrowd(GuildRecord guild) => Enumerable.Range(0, GuildPlaces.Count)
         .Where(place => Crowd.GetNumber(guild.MemberID[place]) > 0 && guild.MemberRank[place] != (long)GuildRankType.Invited);
 
     private static void Leave(Realm realm, GuildRecord guild, long date, Random chance)
     {
-        int[] others = [.. GetCrowd(guild).Where(place => guild.MemberRank[place] != (long)GuildRankType.Leader)];
+        int[] others = [.. GetActive(guild, date).Where(place => guild.MemberRank[place] != (long)GuildRankType.Leader)];
         if (others.Length < Core || chance.Next(MembersPerParting) >= others.Length) return;
         int place = others[chance.Next(others.Length)];
         GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Left, realm.GetName(guild.MemberID[place]), date);
@@ -75,7 +81,7 @@ internal static class GuildLife
 
     private static void Grow(Realm realm, GuildRecord guild, long date, Random chance)
     {
-        foreach (int place in GetCrowd(guild))
+        foreach (int place in GetActive(guild, date))
         {
             int number = Crowd.GetNumber(guild.MemberID[place]);
             long level = realm.Guilds.GetLevel(number), levels = GetGrowth(level, chance);
@@ -93,8 +99,9 @@ internal static class GuildLife
 
     private static void Give(Realm realm, GuildRecord guild, long date, Random chance)
     {
-        int[] others = [.. GetCrowd(guild)];
-        if (others.Length == 0 || chance.Next(3) > 0) return;
+        // The chat tells the hour.
+        int[] others = [.. GetCrowd(guild).Where(place => Crowd.IsHere(Crowd.GetNumber(guild.MemberID[place]), date))];
+        if (others.Length == 0 || chance.Next(2) > 0) return;
         int place = others[chance.Next(others.Length)];
         ref long skill = ref (chance.Next(2) == 0 ? guild.MemberGoldSkill : guild.MemberExpSkill)[place];
         if (skill >= 2 + guild.MemberLevel[place] % GuildPlaces.JoinsAttack / 20) return;
@@ -106,7 +113,7 @@ internal static class GuildLife
 
     private static void VisitPortal(Realm realm, GuildRecord guild, long date, Random chance)
     {
-        int[] ready = [.. GetCrowd(guild).Where(place => guild.MemberLevel[place] % GuildPlaces.JoinsAttack >= OpensAt.Portal)];
+        int[] ready = [.. GetActive(guild, date).Where(place => guild.MemberLevel[place] % GuildPlaces.JoinsAttack >= OpensAt.Portal)];
         if (ready.Length == 0 || guild.PortalLevel >= Portals.Levels) return;
         var member = realm.Meet(guild.MemberID[ready[chance.Next(ready.Length)]])!;
         var (_, kind, more) = GuildFightRules.FightDemon(guild, member, new(FightType.GuildPortal), chance);
@@ -135,18 +142,19 @@ internal static class GuildLife
     {
         for (int place = 0; place < GuildPlaces.Count && !HasNewcomers(guild, date); place++)
             if (guild.MemberID[place] == GuildPlaces.Open && chance.Next(100) < percent
-                && FindStranger(realm, guild, guild.MemberLevel[place], chance) is > 0 and var number) Join(realm, guild, place, number, date);
+                && FindStranger(realm, guild, guild.MemberLevel[place], date, chance) is > 0 and var number) Join(realm, guild, place, number, date);
     }
 
     /// <summary>Somebody without a guild who has grown as far as was asked for, and not much further.</summary>
-    private static int FindStranger(Realm realm, GuildRecord guild, long level, Random chance)
+    private static int FindStranger(Realm realm, GuildRecord guild, long level, long date, Random chance)
     {
         const int Tries = 50, Reach = 400;
         int last = Crowd.FindLevel(level);
         for (int i = 0; i < Tries; i++)
         {
             int number = Math.Max(1, last - chance.Next(Reach));
-            if (realm.Guilds.GetLevel(number) >= level && realm.Guilds.GetGuildOf(number) == 0 && guild.FindMember(Crowd.GetID(number)) < 0)
+            if (WasHere(number, date) && realm.Guilds.GetLevel(number) >= level && realm.Guilds.GetGuildOf(number) == 0
+                && guild.FindMember(Crowd.GetID(number)) < 0)
                 return number;
         }
         return 0;
@@ -189,7 +197,7 @@ internal static class GuildLife
         if (target == 0) return;
         GuildFightRules.SetOut(guild, target, date);
         string[] calls = Words.Spoken.Calls;
-        if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, realm.GetName(guild.Leader), calls[day % calls.Length]);
+        if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, Crowd.GetNumber(guild.Leader), calls[day % calls.Length], date);
     }
 
     /// <summary>One of its neighbours in the hall of fame. Where heroes are, they decide whom to attack.</summary>

@@ -68,7 +68,7 @@ internal static class GuildRules
                 shown.MemberLevel[i] += hero.Level - shown.MemberLevel[i] % GuildPlaces.JoinsAttack;
             }
             if (Crowd.GetNumber(shown.MemberID[i]) is not (> 0 and var number)) continue;
-            shown.MemberSeen[i] = Crowd.GetLastSeen(number, realm.Now);
+            shown.MemberSeen[i] = realm.GetLastSeen(number);
             // Most of them look into the portal when they come.
             if (number % 4 != 0) shown.MemberPortalDate[i] = shown.MemberSeen[i];
         }

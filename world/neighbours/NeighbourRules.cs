@@ -8,39 +8,44 @@ internal static class NeighbourRules
     /// <summary>Nobody finds more than this when he comes back after a long time.</summary>
     private const int MostDays = 3;
     private const int DaysBetweenLetters = 4;
+    // Whoever is new in the post has something to open sooner.
+    private const int FirstLetters = 3, DaysBetweenFirstLetters = 2;
     private const long Season = 60 * Day;
     /// <summary>From a plain hut nothing can be carried off.</summary>
     private const int LeastFortress = 2;
     private const int MostLetters = 60;
+    private const string ReadLetters = "letters";
 
     /// <param name="lastSeen">When he went away.</param>
     /// <param name="nights">That have passed since.</param>
     public static void BeginDay(Hero hero, Realm realm, long lastSeen, long nights)
     {
         if (hero.Level < OpensAt.Mail || lastSeen == 0) return;
-        (int Number, Cause Cause) visitor = default;
+        Visit visit = default;
         for (long day = Math.Min(nights, MostDays); day > 0; day--)
         {
-            visitor = Challenge(hero, realm, GetMoment());
+            visit = Challenge(hero, realm, GetMoment());
             if (hero.GetBuilding(BuildingType.Fortress) < LeastFortress) continue;
             long hour = GetMoment();
-            if (hour > hero.FortressProtectionTimerFull) visitor = Raid(hero, realm, hour);
+            if (hour > hero.FortressProtectionTimerFull) visit = Raid(hero, realm, hour);
         }
         long[] lastLetter = hero.Row("neighbours", 1);
-        if (realm.Now / Day - lastLetter[0] / Day is >= 0 and < DaysBetweenLetters) return;
-        int newcomer = realm.Guilds.Find(hero.GroupID) is { } guild ? GuildLife.FindNewcomer(guild, since: lastLetter[0]) : 0;
-        lastLetter[0] = realm.Now;
-        if (newcomer == 0 || !Write(hero, realm, newcomer, Cause.JoinedGuild)) Write(hero, realm, visitor.Number, visitor.Cause);
+        int pause = hero.Row(ReadLetters, MostLetters).Count(date => date > 0) < FirstLetters ? DaysBetweenFirstLetters : DaysBetweenLetters;
+        if (realm.Now / Day - lastLetter[0] / Day is var days && days >= 0 && days < pause) return;
+        int newcomer = realm.Guilds.Find(hero.GroupID) is { } guild
+            ? GuildLife.FindNewcomer(guild, since: Math.Max(lastLetter[0], hero.GroupJoinDate)) : 0;
+        if ((newcomer > 0 && Write(hero, realm, new(newcomer, Cause.JoinedGuild, realm.Now))) || Write(hero, realm, visit)) lastLetter[0] = realm.Now;
 
         long GetMoment() => lastSeen + (long)((realm.Now - lastSeen) * realm.Chance.NextDouble());
     }
 
-    /// <summary>A letter that he has not had for longest: of this cause, or of any that holds.</summary>
-    private static bool Write(Hero hero, Realm realm, int sender, Cause cause)
+    /// <summary>A letter that he has not had for longest: of the visitor's cause, or of any that holds.</summary>
+    private static bool Write(Hero hero, Realm realm, Visit visit)
     {
+        var (sender, cause, date) = visit;
         if (FriendRules.GetStatus(hero, Crowd.GetID(sender)) == FriendStatus.Ignore) return false;
         string? monster = AlbumRules.FindMonster(hero, realm.Chance) is > 0 and var id ? QuestLocaHelper.MonsterTextID(id) : null;
-        long[] read = hero.Row("letters", MostLetters);
+        long[] read = hero.Row(ReadLetters, MostLetters);
         // There is more to talk about than fights.
         bool comesToThePoint = cause == Cause.JoinedGuild || realm.Chance.Next(2) == 0;
         var letters = Words.Spoken.NeighbourLetters;
@@ -51,13 +56,13 @@ internal static class NeighbourRules
         if (read[place] > 0 && realm.Now - read[place] is >= 0 and < Season) return false;
         read[place] = realm.Now;
         string name = Crowd.GetName(sender), text = Fill(letter.Text);
-        MailRules.Deliver(hero, name, Fill(letter.Subject), Fill(Words.Spoken.LetterForm, hero.Name, text, name), realm.Now);
+        MailRules.Deliver(hero, name, Fill(letter.Subject), Fill(Words.Spoken.LetterForm, hero.Name, text, name), date + (long)((realm.Now - date) * realm.Chance.NextDouble()));
         return true;
 
         bool Holds(Cause other) => other switch
         {
             Cause.Any => true,
-            Cause.NoGuild => hero.GroupID == 0 && hero.Level >= OpensAt.Guild,
+            Cause.NoGuild => hero.GroupID == 0 && hero.Level >= OpensAt.Guild && realm.Guilds.GetGuildOf(sender) > 0,
             Cause.Album => hero.HasAlbum && monster != null,
             _ => false
         };
@@ -65,21 +70,24 @@ internal static class NeighbourRules
             values.Length > 0 ? values : [monster == null ? "" : Core.Loca.LocaProvider.Localize(monster), hero.Level]);
     }
 
-    private static (int Number, Cause Cause) Challenge(Hero hero, Realm realm, long date)
+    private static Visit Challenge(Hero hero, Realm realm, long date)
     {
-        int number = ArenaRules.FindEqual(hero, side: 0, realm.Chance);
-        var (me, battle, rival) = (Duelist.Of(hero), new BattleReport(FightType.PVP), Crowd.Meet(number));
+        int number = ArenaRules.FindEqual(hero, side: 0, realm);
+        var (me, battle, rival) = (Duelist.Of(hero), new BattleReport(FightType.PVP), realm.MeetInCrowd(number));
         bool won = battle.Fight(Duelist.Of(rival), me, realm.Chance) == me;
         long honor = Stakes.Settle(realm, ArenaRules.Standings, hero, rival, won);
         hero.Honor += honor;
         CombatLogRules.Note(hero, rival.Name, won, FightType.PVP, date, battle.Write(new battlerewardDataType { won = won ? 1 : 0, honor = honor }));
-        return (number, won ? Cause.WonDuel : Cause.LostDuel);
+        return new(number, won ? Cause.WonDuel : Cause.LostDuel, date);
     }
 
-    private static (int Number, Cause Cause) Raid(Hero hero, Realm realm, long date)
+    private static Visit Raid(Hero hero, Realm realm, long date)
     {
         int number = FortressAttackRules.FindNeighbour(hero, realm);
-        bool won = FortressAttackRules.Defend(hero, Crowd.Meet(number), date, realm);
-        return (number, won ? Cause.HeldFortress : Cause.LostFortress);
+        bool won = FortressAttackRules.Defend(hero, realm.MeetInCrowd(number), date, realm);
+        return new(number, won ? Cause.HeldFortress : Cause.LostFortress, date);
     }
+
+    /// <summary>Who has done something, and when. The letter about it comes later.</summary>
+    private readonly record struct Visit(int Number, Cause Cause, long Date);
 }

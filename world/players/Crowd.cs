@@ -91,8 +91,10 @@ internal static class Crowd
         return Math.Min(now, now - sinceComing + stay);
     }
 
+    public static bool IsHere(int number, long now) => IsRecent(GetLastSeen(number, now), now);
+
     /// <summary>As the list of a guild shows it.</summary>
-    public static bool IsHere(int number, long now) => now - GetLastSeen(number, now) < 5 * Minute;
+    public static bool IsRecent(long seen, long now) => now - seen < 5 * Minute;
 
     public static long GetKnights(int number, long level) => Math.Max(0, GetFortressSize(level) - number % 5);
 
@@ -139,11 +141,19 @@ internal static class Crowd
 
     private static long GetFortressSize(long level) => level < OpensAt.Fortress ? 0 : Math.Min(20, 1 + (level - OpensAt.Fortress) / LevelsOfBuilding);
 
+    /// <summary>The levels of all that stands in his fortress. The young have none.</summary>
+    public static long[] GetBuildings(int number, long level)
+    {
+        var chance = new Random(number);
+        long size = GetFortressSize(level);
+        return [size, .. Enumerable.Range(1, FortressWorks.Buildings - 1).Select(_ => Math.Max(0, size - chance.Next(4)))];
+    }
+
     private static void Fortify(Hero hero, int number, Random chance)
     {
         long size = GetFortressSize(hero.Level);
-        for (int i = 0; i < hero.BuildingLevel.Length; i++) hero.BuildingLevel[i] = Math.Max(0, size - chance.Next(4));
-        (hero.BuildingLevel[0], hero.FortressRank) = (size, number);
+        GetBuildings(number, hero.Level).CopyTo(hero.BuildingLevel);
+        hero.FortressRank = number;
         hero.SetUnits(UnitType.Soldier, chance.Next(3 * (int)hero.GetBuilding(BuildingType.Barracks) + 1));
         hero.SetUnits(UnitType.Archer, chance.Next(2 * (int)hero.GetBuilding(BuildingType.Archery) + 1));
         hero.SetUnits(UnitType.Mage, chance.Next((int)hero.GetBuilding(BuildingType.MagesTower) + 1));

@@ -65,6 +65,26 @@ internal static class EnglishWords
             "The prophecy named my brother. He was busy.",
             "Do not feed the wizard.",
         ],
+        Greeting = @"^\W*(hello+|hi+|hiya|hey+|howdy|greetings|morning|evening|good (morning|afternoon|evening|day))\b",
+        Thanks = @"\b(thanks|thank you|thx)\b",
+        AnswersToGreeting =
+        [
+            "Hello, {0}! Shut the door, there is a draught.", "There you are! We had nearly started without you.",
+            "{0}! Your chair is still warm. That was the dog.", "Hello! Wipe your boots.", "Hi, {0}. Have you brought anything to eat?",
+            "Hello, hello. Not so loud, the dwarf is asleep.", "Good to see you, {0}. You owe me a torch.",
+            "Welcome! Nothing has burned down. Hardly anything.",
+        ],
+        AnswersToThanks =
+        [
+            "Any time. Well, nearly any time.", "Don't mention it. Least of all to the others.", "You are welcome. That makes two silver.",
+            "What for? I was asleep.", "Could I have that in writing? My mother collects them.",
+        ],
+        AnswersToQuestion =
+        [
+            "Good question. Ask the cook.", "Yes, as long as it costs nothing.", "No idea, but I am for it.", "Can we talk about that after supper?",
+            "I asked the same last week.", "Ask {0}. Oh, that is you.", "Probably. It usually is.",
+            "Nobody knows. There was a list, but the goat has eaten it.",
+        ],
         Answers =
         [
             "Hm.", "Who is on watch tonight?", "I said that last week.", "Can we eat first?", "Agreed. What was the question?", "My boots are wet.",

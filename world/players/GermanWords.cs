@@ -70,6 +70,26 @@ internal static class GermanWords
             "Die Prophezeiung meinte meinen Bruder. Der hatte keine Zeit.",
             "Zauberer bitte nicht füttern.",
         ],
+        Greeting = @"^\W*(hallo+|hi+|hey+|moin|servus|tach|grüß\w*|guten (morgen|tag|abend))\b",
+        Thanks = @"\b(danke(schön)?|vielen dank)\b",
+        AnswersToGreeting =
+        [
+            "Hallo, {0}! Tür zu, es zieht.", "Da bist du ja! Fast hätten wir ohne dich angefangen.",
+            "{0}! Dein Stuhl ist noch warm. Das war der Hund.", "Hallo! Stiefel abputzen.", "Hallo, {0}. Hast du was zu essen dabei?",
+            "Hallo, hallo. Nicht so laut, der Zwerg schläft.", "Schön, dass du da bist, {0}. Du schuldest mir noch eine Fackel.",
+            "Willkommen! Es ist nichts abgebrannt. Fast nichts.",
+        ],
+        AnswersToThanks =
+        [
+            "Jederzeit. Na ja, fast jederzeit.", "Nicht der Rede wert. Sag es bloß nicht den anderen.", "Gern geschehen. Das macht zwei Silber.",
+            "Wofür? Ich habe geschlafen.", "Gibst du mir das schriftlich? Meine Mutter sammelt so etwas.",
+        ],
+        AnswersToQuestion =
+        [
+            "Gute Frage. Frag den Koch.", "Ja, solange es nichts kostet.", "Keine Ahnung, aber ich bin dafür.",
+            "Können wir das nach dem Essen klären?", "Das habe ich letzte Woche auch gefragt.", "Frag {0}. Ach, das bist ja du.",
+            "Wahrscheinlich. Meistens ist es so.", "Das weiß keiner. Es gab eine Liste, aber die Ziege hat sie gefressen.",
+        ],
         Answers =
         [
             "Hm.", "Wer hat heute Nacht Wache?", "Sag ich seit letzter Woche.", "Können wir vorher essen?", "Einverstanden. Wie war die Frage?",

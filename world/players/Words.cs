@@ -45,7 +45,18 @@ internal sealed record Words
     /// <summary>What somebody says of himself.</summary>
     public required string[] Moods { get; init; }
 
-    /// <summary>What they say in the chat, whatever they were asked.</summary>
+    /// <summary>How a line in the chat begins that greets, and what one has in it that thanks.</summary>
+    public required string Greeting { get; init; }
+    /// <inheritdoc cref="Greeting"/>
+    public required string Thanks { get; init; }
+
+    /// <summary>What they say in the chat. {0} is the one who has spoken.</summary>
+    public required string[] AnswersToGreeting { get; init; }
+    /// <inheritdoc cref="AnswersToGreeting"/>
+    public required string[] AnswersToThanks { get; init; }
+    /// <inheritdoc cref="AnswersToGreeting"/>
+    public required string[] AnswersToQuestion { get; init; }
+    /// <summary>What they say whatever they have heard.</summary>
     public required string[] Answers { get; init; }
 
     /// <summary>How the leader of a guild calls for a raid or a war.</summary>

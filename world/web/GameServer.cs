@@ -99,6 +99,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
             _sessions.Remove(old.CryptoID);
             session.Celebrated = old.GetMissed(number);
         }
+        session.Celebrated = [.. session.Celebrated, .. ChatRules.TakeWhispers(realm, hero)];
         _sessions.Add(session.CryptoID, session);
         return Reply([$"sessionid:{session.ID}", $"cryptoid:{session.CryptoID}", $"cryptokey:{session.CryptoKey}", .. call.Messages,
             .. session.Celebrated, .. Reports.Write(session, realm, hero)]);
@@ -108,11 +109,11 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private bool HasNoNews(Session session, Hero hero)
     {
         Days.Pass(hero, realm);
-        return session.HeardAt == MomentOf(hero) && !DealerRules.HasNews(hero);
+        return session.HeardAt == MomentOf(hero) && !DealerRules.HasNews(hero) && !ChatRules.HasWhispers(realm, hero);
     }
 
     private Moment MomentOf(Hero hero) => new(_acts, realm.Now / 60, hero.GetFingerprint(), realm.Guilds.GetFingerprint(),
-        realm.Whispers.Count + (realm.Talks.GetValueOrDefault(hero.GroupID)?.Count ?? 0));
+        realm.Talks.GetValueOrDefault(hero.GroupID)?.Count ?? 0);
 
     private WebReply Play(Call call, Action<Call> act, Session session)
     {
@@ -130,15 +131,18 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         MustBeKept = call.MustBeKept;
         session.Celebrated = [.. call.Messages.Where(message => Celebrations.Any(name => message.StartsWith(name, StringComparison.Ordinal)))];
         if (call.Page != null) return WebReply.Answer(call.Page);
+        string[] whispers = ChatRules.TakeWhispers(realm, call.Hero);
+        session.Celebrated = [.. session.Celebrated, .. whispers];
         var news = Reports.Write(session, realm, call.Hero, call.Untold);
         // Another achievement may be waiting, so the next poll has to look.
         session.HeardAt = hasAchieved ? null : MomentOf(call.Hero);
-        return Reply([.. call.Messages, .. news]);
+        return Reply([.. call.Messages, .. whispers, .. news]);
     }
 
     /// <summary>What follows from all that he has, and from his guild.</summary>
     private void Count(Hero hero)
     {
+        HallOfFameRules.Count(hero, realm);
         hero.PortalDamageBonus = realm.Guilds.GetPortalLevel(hero.GroupID);
         Figures.Count(hero);
         QuestOffers.Count(hero, realm);

@@ -41,7 +41,8 @@ public sealed class ChatTests : IDisposable
 
         foreach (string champion in champions) _road.Run(new SendWhisperMessageCommand(champion, "Hello"));
         _road.Press(Key.Space);
-        _road.Stage.Advance(0.5);
+        // As long as it takes to write a line.
+        _road.Stage.Advance(12);
         Assert.InRange(champions.Count(champion => _road.Stage.Texts.Any(text => text.Contains(champion, StringComparison.Ordinal))),
             1, champions.Length - 1);
     }
