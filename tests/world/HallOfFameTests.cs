@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
@@ -30,6 +31,25 @@ public sealed class HallOfFameTests : IDisposable
     {
         int[] women = [.. Read().Select(name => Array.IndexOf(Words.WomensNames, name.Split(' ')[0])).Where(place => place >= 0)];
         Assert.InRange(women.Zip(women.Skip(1)).Count(pair => pair.First - pair.Second is > 0 and < 4), 0, women.Length / 3);
+    }
+
+    [Fact]
+    public void A_new_fortress_stands_beside_the_last_and_all_are_as_large_as_their_own_pages_say()
+    {
+        var hero = _game.World.Realm.Find("Anna")!;
+        (hero.Level, hero.BuildingLevel[0], hero.FortressHonor) = (25, 1, 100);
+        _game.Do(new FortressGetHallOfFameRequest { Name = "Anna", HigherRanks = 40, LowerRanks = 5 });
+        var hall = _game.Model.Ranking.Fortress;
+        Assert.Equal((hall.MaxRank, 1), (hall.GetRank("Anna")!.Rank, hall.GetRank("Anna")!.Upgrade));
+        for (long rank = hall.MaxRank - 40; rank < hall.MaxRank; rank++)
+        {
+            var row = hall.GetRank(rank)!;
+            _game.Do(new PlayerLookAtRequest(row.PlayerName));
+            var player = _game.Model.Players.GetPlayer(row.PlayerName)!;
+            Assert.True(_game.Model.Fortresses.TryGetFortress(player.ID, out var fortress));
+            Assert.Equal((row.Rank, row.Upgrade), (player.FortressRank, fortress.FortressUpgrade));
+            Assert.InRange(fortress.GetBuildingLevel(BuildingType.Fortress), 1, 20);
+        }
     }
 
     /// <summary>Who stands where today.</summary>

@@ -20,14 +20,14 @@ public sealed class NeighbourTests : IDisposable
     public void Each_day_brings_a_duel_and_a_raid_on_an_open_fortress(int level, int fortress, bool isProtected, int duels, int raids)
     {
         var hero = Hero;
-        (hero.Level, hero.Honor, hero.FortressHonor, hero.BuildingLevel[0]) = (level, 500, 500, fortress);
+        (hero.Level, hero.Honor, hero.FortressHonor, hero.BuildingLevel[0]) = (level, 5000, 5000, fortress);
         if (isProtected) hero.FortressProtectionTimerFull = _game.World.Realm.Now + 2 * Day;
         long left = hero.LastSeen;
         Return(days: 1);
         hero = Hero;
         Assert.Equal((duels, raids), (Count(FightType.PVP), Count(FightType.FortDefend)));
         Assert.All(hero.Fights, fight => Assert.InRange(fight.Date, left, hero.LastSeen));
-        Assert.Equal((Balance(FightType.PVP), Balance(FightType.FortDefend)), (Math.Sign(hero.Honor - 500), Math.Sign(hero.FortressHonor - 500)));
+        Assert.Equal((Balance(FightType.PVP), Balance(FightType.FortDefend)), (Math.Sign(hero.Honor - 5000), Math.Sign(hero.FortressHonor - 5000)));
         Return(days: 0);
         Assert.Equal(duels + raids, Hero.Fights.Count);
 

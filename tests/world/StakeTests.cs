@@ -15,7 +15,7 @@ public sealed class StakeTests
     [MemberData(nameof(Halls))]
     public void Weeks_of_fights_bring_a_grown_newcomer_among_his_equals_and_there_he_stays(string hall)
     {
-        const int Level = 100;
+        const int Level = 150;
         using var game = new PlayedWorld().Begin();
         var (hero, standings) = (game.World.Realm.Find("Anna")!, Find(hall));
         (hero.Level, hero.Honor, hero.FortressHonor, hero.Pets.Honor, hero.UnderworldHonor) = (Level, 100, 100, 100, 100);

@@ -6,7 +6,7 @@ internal static class ArenaRules
     private const int OffersSeconds = Hour;
     private const int Reach = 40;
 
-    public static Standings Standings { get; } = new(10, hero => hero.Honor);
+    public static Standings Standings { get; } = new(10, opensAt: 1, hero => hero.Honor);
 
     public static RequestTable Requests { get; } = new()
     {

@@ -11,9 +11,9 @@ internal static class HallOfFameRules
     private static readonly long HintsOfWay = TutorialConfig.GetTutorials(TutorialCategory.Town)
         .Where(hint => hint.NavSection == NavigationSection.HallOfFame).Sum(hint => 1L << (hint.Step - 1));
 
-    public static Standings Fortresses { get; } = new(20, hero => hero.FortressHonor);
-    public static Standings Pets { get; } = new(50, hero => hero.Pets.Honor);
-    public static Standings Underworlds { get; } = new(100, hero => hero.UnderworldHonor);
+    public static Standings Fortresses { get; } = new(20, OpensAt.Fortress, hero => hero.FortressHonor);
+    public static Standings Pets { get; } = new(50, OpensAt.Pets, hero => hero.Pets.Honor);
+    public static Standings Underworlds { get; } = new(100, OpensAt.Underworld, hero => hero.UnderworldHonor);
 
     public static RequestTable Requests { get; } = new()
     {
@@ -36,9 +36,12 @@ internal static class HallOfFameRules
         (realm, hero) => $"fortressrank:{hero.FortressRank}&underworldrank:{GetRank(Underworlds, hero, realm)}",
     ];
 
-    /// <summary>Ranks follow from his honour and from that of others.</summary>
+    /// <summary>Ranks follow from his honour and from that of others. Whoever is new in a hall begins beside the last.</summary>
     public static void Count(Hero hero, Realm realm)
     {
+        if (hero.FortressHonor > 0) hero.FortressHonor = Math.Max(hero.FortressHonor, Fortresses.LeastHonor);
+        if (hero.Pets.Honor > 0) hero.Pets.Honor = Math.Max(hero.Pets.Honor, Pets.LeastHonor);
+        if (hero.UnderworldHonor > 0) hero.UnderworldHonor = Math.Max(hero.UnderworldHonor, Underworlds.LeastHonor);
         hero.Rank = ArenaRules.Standings.GetRank(hero, realm);
         hero.FortressRank = GetRank(Fortresses, hero, realm);
         hero.Pets.Rank = GetRank(Pets, hero, realm);
@@ -74,7 +77,7 @@ internal static class HallOfFameRules
                        : $"{entry.Rank},{Crowd.GetName(entry.Number)},{realm.Guilds.GetName(realm.Guilds.GetGuildOf(entry.Number)).EscapeString()},"
                          + $"{getCrowdValue(entry.Number)},{standings.GetCrowdHonor(entry.Number, realm)}{crowdMore?.Invoke(entry.Number)}";
         call.Say($"ranklist{hall}.s", string.Join(';', rows));
-        call.Say("maxrank", Crowd.Count + realm.Heroes.Count);
+        call.Say("maxrank", standings.GetLength(realm));
     }
 
     private static void ListGuilds(Call call)

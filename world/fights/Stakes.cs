@@ -17,6 +17,6 @@ internal static class Stakes
         long his = Crowd.GetNumber(other.PlayerID) is > 0 and var number ? hall.GetCrowdHonor(number, realm) : hall.GetHonor(other);
         long stake = Math.Max(1, OfEquals + (his - own) / PartOfLead * (won ? 1 : -1));
         // Whoever has no honour at all is in no hall.
-        return Math.Max(1, won ? own + stake : own - stake) - own;
+        return Math.Max(Math.Clamp(own, 1, hall.LeastHonor), won ? own + stake : own - stake) - own;
     }
 }

@@ -7,8 +7,6 @@ internal static class FortressAttackRules
     private const int Reach = 150;
     private const int MostDefenders = 12, Raiders = 4;
     private const double SureSoldier = 0.6;
-    // Behind him nobody has a fortress.
-    private static readonly int Poorest = Crowd.FindLevel(OpensAt.Fortress - 1) - 1;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -39,7 +37,8 @@ internal static class FortressAttackRules
     public static int FindNeighbour(Hero hero, Realm realm)
     {
         hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, realm);
-        return realm.Guilds.ChooseStranger(hero, (int)Math.Clamp(hero.FortressRank, Reach, Poorest - Reach) - Reach + 1, 2 * Reach, realm.Chance);
+        int middle = (int)Math.Clamp(hero.FortressRank, Reach, HallOfFameRules.Fortresses.CrowdCount - Reach);
+        return realm.Guilds.ChooseStranger(hero, middle - Reach + 1, 2 * Reach, realm.Chance);
     }
 
     /// <summary>So many soldiers of a hero have an even chance. A single one is only sent where he is sure to win.</summary>

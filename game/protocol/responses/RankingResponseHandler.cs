@@ -55,8 +55,8 @@ internal static class RankingResponseHandler
         ranking.Pets.HasForeignSize = !response.HasMessage("ranklistpets");
         ranking.Underworld.HasForeignSize = !response.HasMessage("ranklistunderworld");
         ranking.GuildTournament.HasForeignSize = true;
-        // The hero's page compares his place with this number, so a count of guilds must not replace it.
-        if (!response.HasMessage("ranklistgroup"))
+        // The hero's page compares his place with this number, so a count of guilds or fortresses must not replace it.
+        if (ranking.Guild.HasForeignSize && ranking.Fortress.HasForeignSize && ranking.Pets.HasForeignSize && ranking.Underworld.HasForeignSize)
             (ranking.Hero.MaxRank, ranking.Hero.HasForeignSize) = (message.AsLong(), !response.HasMessage("ranklistplayer"));
         long worlds = model.Config?.LiveWorldCount ?? 0;
         ranking.GlobalHero.MaxRank = Math.Max(worlds, ranking.GlobalHero.LastKnownRank);
