@@ -53,8 +53,9 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     /// <summary>Somebody of the crowd comes and goes as he always does, but whoever has just talked in his guild is there.</summary>
     public long GetLastSeen(int number)
     {
-        long spoke = Talks.GetValueOrDefault(Guilds.GetGuildOf(number))?.Speakers.GetValueOrDefault(number) ?? 0, seen = Crowd.GetLastSeen(number, Now);
-        return spoke <= Now ? Math.Max(spoke, seen) : seen;
+        long seen = Crowd.GetLastSeen(number, Now);
+        long spoke = Talks.GetValueOrDefault(Guilds.GetGuildOf(number))?.Speakers.GetValueOrDefault(number) ?? 0;
+        return spoke <= Now ? Math.Max(seen, spoke) : seen;
     }
 
     public bool IsHere(int number) => Crowd.IsRecent(GetLastSeen(number), Now);

@@ -1,3 +1,4 @@
+using VantorGames.World.Features;
 using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
@@ -39,11 +40,36 @@ public sealed class NeighbourTests : IDisposable
     public void Letters_come_every_few_days_and_none_twice_in_a_season()
     {
         Hero.Level = 30;
-        for (int day = 0; day < 70; day++) Return(days: 1);
-        string[] subjects = [.. Hero.Letters.Where(letter => Crowd.GetNumber(letter.Sender) > 0).Select(letter => letter.Subject)];
+        for (int day = 0; day < 5; day++) Return(days: 1);
+        Assert.Equal(3, Read().Length);
+        for (int day = 5; day < 70; day++) Return(days: 1);
+        string[] subjects = Read();
         Assert.InRange(subjects.Length, 15, 20);
         Assert.Equal(subjects.Distinct(), subjects);
         Assert.DoesNotContain(Hero.Letters, letter => letter.Text.Contains('{') || letter.Text.Contains("[monster"));
+
+        string[] Read() => [.. Hero.Letters.Where(letter => Crowd.GetNumber(letter.Sender) > 0).Select(letter => letter.Subject)];
+    }
+
+    [Fact]
+    public void Nobody_of_his_own_guild_attacks_a_hero()
+    {
+        Hero.Level = 30;
+        _game.Do(new GroupFoundRequest("Turnip Friends"));
+        var guild = _game.World.Realm.Guilds.Find("Turnip Friends")!.Copy();
+        for (int place = 0; place < GuildPlaces.Count; place++)
+            if (guild.MemberID[place] == GuildPlaces.Open) guild.Remove(place);
+        // Most of those who are his equals.
+        int middle = ArenaRules.FindEqual(Hero, side: 0, _game.World.Realm);
+        for (int number = middle - 20; number < middle + 20; number++)
+            if (number % 8 != 0) guild.TryAdd(Crowd.GetID(number), 30, GuildRankType.Member, 0);
+        _game.World.Realm.Guilds.Keep(guild);
+        for (int day = 1; day <= 10; day++)
+        {
+            Return(days: 1);
+            Assert.Equal(day, Hero.Fights.Count);
+            Assert.NotEqual(Hero.GroupID, _game.World.Realm.Guilds.GetGuildOf(Crowd.GetNumber(Hero.Fights[0].Enemy)));
+        }
     }
 
     public void Dispose() => _game.Dispose();

@@ -84,7 +84,10 @@ internal static class GuildLife
         foreach (int place in GetActive(guild, date))
         {
             int number = Crowd.GetNumber(guild.MemberID[place]);
-            long level = realm.Guilds.GetLevel(number), levels = GetGrowth(level, chance);
+            long level = realm.Guilds.GetLevel(number), levels = 0;
+            // Whoever has been away for some days has grown on his travels.
+            for (long before = date - Day, last = Crowd.GetLastSeen(number, before); before >= last; before -= Day)
+                levels += GetGrowth(level + levels, chance);
             if (levels == 0) continue;
             realm.Guilds.Raise(number, levels);
             guild.MemberLevel[place] += levels;

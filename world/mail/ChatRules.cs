@@ -9,7 +9,7 @@ internal static class ChatRules
     private const int Lines = 50;
     private const int AnswerPercent = 40, AnswerPercentOfQuestion = 80;
     // After so many seconds, as long as it takes to write a line, or to hear that somebody is there and come.
-    private static readonly (int Least, int Most) Moment = (3, 10), LongMoment = (20, 60);
+    private static readonly (int Least, int Most) Moment = (3, 10), LongMoment = (15, 45);
     private const int TimeLength = 6;
 
     public static RequestTable Requests { get; } = new()

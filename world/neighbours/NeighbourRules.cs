@@ -31,10 +31,12 @@ internal static class NeighbourRules
         }
         long[] lastLetter = hero.Row("neighbours", 1);
         int pause = hero.Row(ReadLetters, MostLetters).Count(date => date > 0) < FirstLetters ? DaysBetweenFirstLetters : DaysBetweenLetters;
-        if (realm.Now / Day - lastLetter[0] / Day is var days && days >= 0 && days < pause) return;
+        long days = realm.Now / Day - lastLetter[0] / Day;
+        if (days >= 0 && days < pause) return;
         int newcomer = realm.Guilds.Find(hero.GroupID) is { } guild
             ? GuildLife.FindNewcomer(guild, since: Math.Max(lastLetter[0], hero.GroupJoinDate)) : 0;
-        if ((newcomer > 0 && Write(hero, realm, new(newcomer, Cause.JoinedGuild, realm.Now))) || Write(hero, realm, visit)) lastLetter[0] = realm.Now;
+        bool isWritten = newcomer > 0 && Write(hero, realm, new(newcomer, Cause.JoinedGuild, realm.Now));
+        if (isWritten || Write(hero, realm, visit)) lastLetter[0] = realm.Now;
 
         long GetMoment() => lastSeen + (long)((realm.Now - lastSeen) * realm.Chance.NextDouble());
     }
@@ -56,7 +58,8 @@ internal static class NeighbourRules
         if (read[place] > 0 && realm.Now - read[place] is >= 0 and < Season) return false;
         read[place] = realm.Now;
         string name = Crowd.GetName(sender), text = Fill(letter.Text);
-        MailRules.Deliver(hero, name, Fill(letter.Subject), Fill(Words.Spoken.LetterForm, hero.Name, text, name), date + (long)((realm.Now - date) * realm.Chance.NextDouble()));
+        MailRules.Deliver(hero, name, Fill(letter.Subject), Fill(Words.Spoken.LetterForm, hero.Name, text, name),
+            date + (long)((realm.Now - date) * realm.Chance.NextDouble()));
         return true;
 
         bool Holds(Cause other) => other switch

@@ -2,7 +2,7 @@ namespace VantorGames.World.Players;
 
 /// <summary>A hall of fame: the heroes of the world among everybody else, by their honour.</summary>
 /// <param name="block">So many neighbours of the crowd change places every day.</param>
-/// <param name="opensAt">Those of the crowd who have not grown so far are in it no more than a hero would be.</param>
+/// <param name="opensAt">The level from which on the crowd takes part.</param>
 /// <param name="getHonor">0 for whoever does not take part.</param>
 internal sealed class Standings(int block, int opensAt, Func<Hero, long> getHonor)
 {
