@@ -71,10 +71,10 @@ internal static class GuildFightRules
         }
     }
 
-    /// <summary>The leader calls his guild together, and whoever wants to come has some minutes.</summary>
-    public static void SetOut(GuildRecord guild, long target, long date)
+    /// <summary>The leader or an officer calls the guild together, and whoever wants to come has some minutes.</summary>
+    public static void SetOut(GuildRecord guild, long target, long declarer, long date)
     {
-        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, date + NoticeSeconds, guild.Leader);
+        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, date + NoticeSeconds, declarer);
         Gather(guild, JoinsAttack);
     }
 

@@ -192,15 +192,18 @@ internal static class GuildLife
             GuildFightRules.Threaten(guild, attacker.GroupID, date);
             GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Threatened, realm.GetName(attacker.Leader), date);
         }
-        if (!isOfCrowd || guild.AttackTarget != 0) return;
+        // A leader who stays away calls nobody, and may be overthrown.
+        int caller = GetActive(guild, date).Where(place => guild.MemberRank[place] <= (long)GuildRankType.Officier)
+            .OrderBy(place => guild.MemberRank[place]).FirstOrDefault(-1);
+        if (!isOfCrowd || guild.AttackTarget != 0 || caller < 0) return;
         bool canRaid = guild.MemberLevel[guild.FindMember(guild.Leader)] % GuildPlaces.JoinsAttack >= GuildFights.RaidLevel
             && guild.RaidLevel < GuildFights.Raids;
         long target = canRaid && (day + guild.GroupID) % DaysBetweenWars != 0 ? GuildFights.RaidTarget
             : FindEnemy(realm, guild, chance)?.GroupID ?? 0;
         if (target == 0) return;
-        GuildFightRules.SetOut(guild, target, date);
+        GuildFightRules.SetOut(guild, target, guild.MemberID[caller], date);
         string[] calls = Words.Spoken.Calls;
-        if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, Crowd.GetNumber(guild.Leader), calls[day % calls.Length], date);
+        if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, Crowd.GetNumber(guild.MemberID[caller]), calls[day % calls.Length], date);
     }
 
     /// <summary>One of its neighbours in the hall of fame. Where heroes are, they decide whom to attack.</summary>

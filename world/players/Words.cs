@@ -59,7 +59,7 @@ internal sealed record Words
     /// <summary>What they say whatever they have heard.</summary>
     public required string[] Answers { get; init; }
 
-    /// <summary>How the leader of a guild calls for a raid or a war.</summary>
+    /// <summary>How the leader of a guild, or an officer, calls for a raid or a war.</summary>
     public required string[] Calls { get; init; }
 
     /// <summary>What a grown hero finds in the mailbox, the oldest first.</summary>
