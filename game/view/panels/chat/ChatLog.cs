@@ -41,6 +41,8 @@ internal sealed class ChatLog : Label
             {
                 foreach (var other in others) box.Union(other);
                 box.Inflate(Beside, Above);
+                // The blank at the end of a full line hangs over the edge.
+                box.Right = Math.Min(box.Right, Rect.Width);
                 _bubbles.Add((box, ChatPanel.IsWhisper(line) ? Whispered : Said));
             }
             first += letters.Length + 1;
