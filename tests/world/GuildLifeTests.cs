@@ -41,7 +41,7 @@ public sealed class GuildLifeTests : IDisposable
         }
         Assert.InRange(Guild.RealMembers, 10, 45);
         Assert.Equal(HeroLevel, Guild.Leader!.Level);
-        Assert.Contains(Hero.Letters, letter => letter.Subject is "The new one" or "Which spoon is mine?" or "I have packed");
+        Assert.Contains(Model.Messages.MessageList, letter => letter.Subject is "The new one" or "Which spoon is mine?" or "I have packed");
 
         var members = Enumerable.Range(0, Guild.SlotCount).Select(place => Guild.Item(place)!).Where(member => member.HasJoined).ToArray();
         foreach (var member in members.Where(member => member.ID != Hero.PlayerID))

@@ -46,9 +46,15 @@ public sealed class NeighbourTests : IDisposable
         string[] subjects = Read();
         Assert.InRange(subjects.Length, 15, 20);
         Assert.Equal(subjects.Distinct(), subjects);
-        Assert.DoesNotContain(Hero.Letters, letter => letter.Text.Contains('{') || letter.Text.Contains("[monster"));
+        foreach (var letter in _game.Model.Messages.MessageList.ToArray())
+        {
+            _game.Do(new PlayerMessageViewRequest(letter.ID));
+            string text = _game.Model.Messages.GetMessageFromID(letter.ID)!.Text;
+            Assert.StartsWith("Dear Anna,", text);
+            Assert.False(text.Contains('{') || text.Contains("[monster"), text);
+        }
 
-        string[] Read() => [.. Hero.Letters.Where(letter => Crowd.GetNumber(letter.Sender) > 0).Select(letter => letter.Subject)];
+        string[] Read() => [.. _game.Model.Messages.MessageList.Where(letter => !letter.IsAdminNews).Select(letter => letter.Subject)];
     }
 
     [Fact]

@@ -53,6 +53,23 @@ public sealed class WordsTests : IDisposable
     }
 
     [Fact]
+    public void A_neighbours_letter_is_read_in_the_language_of_the_game()
+    {
+        using var game = new PlayedWorld().Begin();
+        game.World.Realm.Find("Anna")!.Level = 30;
+        game.Pass(24 * 3600);
+        foreach (var (login, words) in Words.Languages.Index())
+        {
+            LocaProvider.CurrentLanguage = words == Words.German ? "de" : "en";
+            game.Enter("Anna", login + 2);
+            var letter = game.Model.Messages.MessageList.Single();
+            game.Do(new PlayerMessageViewRequest(letter.ID));
+            Assert.Contains(letter.Subject.Replace("30", "{1}"), words.NeighbourLetters.Select(known => known.Subject));
+            Assert.EndsWith(letter.Sender, game.Model.Messages.GetMessageFromID(letter.ID)!.Text);
+        }
+    }
+
+    [Fact]
     public void All_languages_have_as_much_to_say()
     {
         Assert.All(Words.Languages, words => Assert.Equal(Count(Words.English), Count(words)));

@@ -29,7 +29,7 @@ internal static class MailRules
         (_, _) => $"inboxcapacity:{Capacity}",
         (_, hero) => "messagelist.s:" + string.Concat(hero.Letters.Select(letter =>
             $"{letter.ID},{Crowd.Translate(letter.Sender).EscapeString()},{(int)letter.Status},"
-            + $"{Told(letter, letter.Subject).EscapeString()},{letter.Date};")),
+            + $"{Tell(hero, letter).Subject.EscapeString()},{letter.Date};")),
     ];
 
     /// <summary>
@@ -63,7 +63,13 @@ internal static class MailRules
     }
 
     /// <summary>News are kept by the ids of their texts, so that everybody reads them in the language of the game.</summary>
-    private static string Told(Letter letter, string text) => letter.ID == News && LocaProvider.HasLoca(text) ? LocaProvider.Localize(text) : text;
+    private static (string Subject, string Text) Tell(Hero hero, Letter letter)
+    {
+        if (letter.ID == News) return (Localize(letter.Subject), Localize(letter.Text));
+        return NeighbourRules.Read(hero, letter) ?? (letter.Subject, letter.Text);
+
+        static string Localize(string text) => LocaProvider.HasLoca(text) ? LocaProvider.Localize(text) : text;
+    }
 
     private static void Read(Call call, Predicate<Letter> isWanted)
     {
@@ -71,7 +77,7 @@ internal static class MailRules
         int place = call.Hero.Letters.IndexOf(letter);
         if (place >= 0 && letter.Status == MessageStatus.Unread) call.Hero.Letters[place] = letter with { Status = MessageStatus.Read };
         Count(call.Hero);
-        call.Say("messagetext.s", Told(letter, letter.Text).EscapeString());
+        call.Say("messagetext.s", Tell(call.Hero, letter).Text.EscapeString());
     }
 
     private static void Send(Call call)

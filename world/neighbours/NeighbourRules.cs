@@ -1,3 +1,4 @@
+using VantorGames.Core.Loca;
 using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.World.Features;
@@ -50,15 +51,13 @@ internal static class NeighbourRules
         long[] read = hero.Row(ReadLetters, MostLetters);
         // There is more to talk about than fights.
         bool comesToThePoint = cause == Cause.JoinedGuild || realm.Chance.Next(2) == 0;
-        var letters = Words.Spoken.NeighbourLetters;
-        var (place, letter) = letters.Index()
+        int place = Words.Spoken.NeighbourLetters.Index()
             .Where(entry => entry.Item.Cause == cause || (cause != Cause.JoinedGuild && Holds(entry.Item.Cause)))
-            .MinBy(entry => (read[entry.Index], entry.Item.Cause == cause == comesToThePoint ? 0 : 1, realm.Chance.Next()));
+            .MinBy(entry => (read[entry.Index], entry.Item.Cause == cause == comesToThePoint ? 0 : 1, realm.Chance.Next())).Index;
         // Rather nothing than the same again.
         if (read[place] > 0 && realm.Now - read[place] is >= 0 and < Season) return false;
         read[place] = realm.Now;
-        string name = Crowd.GetName(sender), text = Fill(letter.Text);
-        MailRules.Deliver(hero, name, Fill(letter.Subject), Fill(Words.Spoken.LetterForm, hero.Name, text, name),
+        MailRules.Deliver(hero, Crowd.GetName(sender), $"{place}", $"{monster}/{hero.Level}",
             date + (long)((realm.Now - date) * realm.Chance.NextDouble()));
         return true;
 
@@ -69,8 +68,20 @@ internal static class NeighbourRules
             Cause.Album => hero.HasAlbum && monster != null,
             _ => false
         };
-        string Fill(string words, params object?[] values) => string.Format(CultureInfo.InvariantCulture, words,
-            values.Length > 0 ? values : [monster == null ? "" : Core.Loca.LocaProvider.Localize(monster), hero.Level]);
+    }
+
+    /// <summary>
+    /// Such a letter is kept by its number and by what it speaks of, so that it is read in the language of the game. Nothing for one in words.
+    /// </summary>
+    public static (string Subject, string Text)? Read(Hero hero, Letter letter)
+    {
+        bool isNumber = int.TryParse(letter.Subject, NumberStyles.None, CultureInfo.InvariantCulture, out int place);
+        if (!isNumber || Crowd.GetNumber(letter.Sender) == 0 || letter.Text.Split('/') is not [var monster, var level]) return null;
+        if (Words.Spoken.NeighbourLetters.ElementAtOrDefault(place) is not { } written) return null;
+        object[] values = [monster.Length > 0 ? LocaProvider.Localize(monster) : "", level];
+        return (Fill(written.Subject, values), Fill(Words.Spoken.LetterForm, hero.Name, Fill(written.Text, values), Crowd.Translate(letter.Sender)));
+
+        static string Fill(string words, params object[] values) => string.Format(CultureInfo.InvariantCulture, words, values);
     }
 
     private static Visit Challenge(Hero hero, Realm realm, long date)

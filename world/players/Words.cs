@@ -65,7 +65,7 @@ internal sealed record Words
     /// <summary>What a grown hero finds in the mailbox, the oldest first.</summary>
     public required (string Subject, string Text)[] Letters { get; init; }
 
-    /// <summary>What neighbours write when they have something to tell.</summary>
+    /// <summary>What neighbours write when they have something to tell. Mailboxes keep the places in this list, so new ones come last.</summary>
     public required NeighbourLetter[] NeighbourLetters { get; init; }
 
     /// <summary>Around a letter {1} to {0} by {2}.</summary>
