@@ -12,11 +12,12 @@ internal static class MailRules
     private const int All = -1;
     // News have no id; the client asks for them by their date.
     private const int News = 0;
+    private const string NewsText = "news_post_text";
 
     public static RequestTable Requests { get; } = new()
     {
         ["PlayerMessageView"] = call => Read(call, letter => letter.ID == call.Amount(0)),
-        ["PlayerNewsView"] = call => Read(call, letter => letter.ID == News && letter.Date == call.Amount(0)),
+        ["PlayerNewsView"] = ReadNews,
         ["PlayerMessageSend"] = Send,
         ["PlayerMessageDelete"] = Delete,
         ["GroupMessageSendAround"] = SendAround,
@@ -58,7 +59,7 @@ internal static class MailRules
     public static void Welcome(Hero hero, long date, MessageStatus status = MessageStatus.Unread)
     {
         if (hero.Letters.Exists(letter => letter.ID == News)) return;
-        hero.Letters.Add(new Letter(News, "admin_news", status, "news_post_title", date, "news_post_text"));
+        hero.Letters.Add(new Letter(News, "admin_news", status, "news_post_title", date, NewsText));
         Count(hero);
     }
 
@@ -69,6 +70,13 @@ internal static class MailRules
         return NeighbourRules.Read(hero, letter) ?? (letter.Subject, letter.Text);
 
         static string Localize(string text) => LocaProvider.HasLoca(text) ? LocaProvider.Localize(text) : text;
+    }
+
+    /// <summary>They may have left with a letter of which the client has not heard yet. With the answer it does.</summary>
+    private static void ReadNews(Call call)
+    {
+        if (call.Hero.Letters.Exists(letter => letter.ID == News)) Read(call, letter => letter.ID == News && letter.Date == call.Amount(0));
+        else call.Say("messagetext.s", LocaProvider.Localize(NewsText).EscapeString());
     }
 
     private static void Read(Call call, Predicate<Letter> isWanted)
