@@ -6,12 +6,13 @@ namespace VantorGames.World.Features;
 internal static class GuildFightRules
 {
     private const int GatherSeconds = 60;
-    private const int NoticeSeconds = 6 * 60;
     private const int RestSeconds = 600;
     private const int RevengeSeconds = Hour;
     private const int Comrades = 6;
     private const int RaidMonsters = 4;
-    private const int Stake = 50;
+    private const int Stake = 50, LeastStake = 10;
+    /// <summary>One part of so many of what lies between two guilds changes hands as well.</summary>
+    private const int PartOfLead = 4;
     /// <summary>Each knight adds one part of so many to the life of those who fight for his guild.</summary>
     private const int LifeShareOfKnight = 5000;
 
@@ -72,15 +73,15 @@ internal static class GuildFightRules
     }
 
     /// <summary>The leader or an officer calls the guild together, and whoever wants to come has some minutes.</summary>
-    public static void SetOut(GuildRecord guild, long target, long declarer, long date)
+    public static void SetOut(GuildRecord guild, long target, long declarer, long time)
     {
-        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, date + NoticeSeconds, declarer);
+        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, time, declarer);
         Gather(guild, JoinsAttack);
     }
 
-    public static void Threaten(GuildRecord guild, long enemy, long date)
+    public static void Threaten(GuildRecord guild, long enemy, long time)
     {
-        (guild.DefenseTarget, guild.DefenseTime) = (enemy, date + 2 * NoticeSeconds);
+        (guild.DefenseTarget, guild.DefenseTime) = (enemy, time);
         Gather(guild, JoinsDefense);
     }
 
@@ -175,7 +176,9 @@ internal static class GuildFightRules
         // A battle without a single fight cannot be watched, so somebody is always at home.
         if (fighters.Count == 0) fighters = Lead(realm, guild, [realm.Meet(guild.MemberID.ToArray().First(id => id > 0))!]);
         bool won = battle.FightAll(fighters, others, realm.Chance);
-        long honor = won ? Stake : -Math.Min(Stake, guild.Honor);
+        // As among heroes, a better one has more to lose.
+        long stake = Math.Max(LeastStake, Stake + (enemy.Honor - guild.Honor) / PartOfLead * (won ? 1 : -1));
+        long honor = won ? stake : -Math.Min(stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;
         Remember(guild, battle, won, honor, enemy.Name, code == JoinsAttack ? guild.AttackTime : guild.DefenseTime);

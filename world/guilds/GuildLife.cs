@@ -16,8 +16,12 @@ internal static class GuildLife
     private const int Officers = 3;
     // How likely somebody takes an open place on a day. The crowd has one in each of its guilds, and a hero asks around.
     private const int PercentOfCrowd = 25, PercentOfHero = 60;
-    private const int DaysBetweenWars = 3, DaysBetweenThreats = 4, DaysBetweenDemons = 3;
+    private const int DaysBetweenWars = 3, DaysBetweenDemons = 3;
+    /// <summary>On the average.</summary>
+    private const int DaysBetweenThreats = 4;
     private const int Neighbours = 4;
+    // How long before a fight the guild hears of it.
+    private static readonly (int Least, int Most) NoticeOfAttack = (5 * Minute, 15 * Minute), NoticeOfThreat = (8 * Minute, 25 * Minute);
 
     public static void Pass(Realm realm, long id)
     {
@@ -187,9 +191,9 @@ internal static class GuildLife
     private static void Fight(Realm realm, GuildRecord guild, long day, long date, bool isOfCrowd, Random chance)
     {
         if (guild.Members.Count() < Core) return;
-        if (guild.DefenseTarget == 0 && (day + guild.GroupID) % DaysBetweenThreats == 0 && FindEnemy(realm, guild, chance) is { } attacker)
+        if (guild.DefenseTarget == 0 && chance.Next(DaysBetweenThreats) == 0 && FindEnemy(realm, guild, chance) is { } attacker)
         {
-            GuildFightRules.Threaten(guild, attacker.GroupID, date);
+            GuildFightRules.Threaten(guild, attacker.GroupID, date + chance.Next(NoticeOfThreat.Least, NoticeOfThreat.Most));
             GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Threatened, realm.GetName(attacker.Leader), date);
         }
         // A leader who stays away calls nobody, and may be overthrown.
@@ -201,7 +205,7 @@ internal static class GuildLife
         long target = canRaid && (day + guild.GroupID) % DaysBetweenWars != 0 ? GuildFights.RaidTarget
             : FindEnemy(realm, guild, chance)?.GroupID ?? 0;
         if (target == 0) return;
-        GuildFightRules.SetOut(guild, target, guild.MemberID[caller], date);
+        GuildFightRules.SetOut(guild, target, guild.MemberID[caller], date + chance.Next(NoticeOfAttack.Least, NoticeOfAttack.Most));
         string[] calls = Words.Spoken.Calls;
         if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, Crowd.GetNumber(guild.MemberID[caller]), calls[day % calls.Length], date);
     }

@@ -34,11 +34,17 @@ internal static class NeighbourRules
         int pause = hero.Row(ReadLetters, MostLetters).Count(date => date > 0) < FirstLetters ? DaysBetweenFirstLetters : DaysBetweenLetters;
         long days = realm.Now / Day - lastLetter[0] / Day;
         if (days >= 0 && days < pause) return;
-        int newcomer = realm.Guilds.Find(hero.GroupID) is { } guild
+        // Newcomers introduce themselves, but not one after the other.
+        int newcomer = !IsLastOfNewcomer() && realm.Guilds.Find(hero.GroupID) is { } guild
             ? GuildLife.FindNewcomer(guild, since: Math.Max(lastLetter[0], hero.GroupJoinDate)) : 0;
         bool isWritten = newcomer > 0 && Write(hero, realm, new(newcomer, Cause.JoinedGuild, realm.Now));
         if (isWritten || Write(hero, realm, visit)) lastLetter[0] = realm.Now;
 
+        bool IsLastOfNewcomer()
+        {
+            var (date, letter) = hero.Row(ReadLetters, MostLetters).Zip(Words.Spoken.NeighbourLetters).MaxBy(known => known.First);
+            return date > 0 && letter.Cause == Cause.JoinedGuild;
+        }
         long GetMoment() => lastSeen + (long)((realm.Now - lastSeen) * realm.Chance.NextDouble());
     }
 
