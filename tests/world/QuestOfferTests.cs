@@ -1,3 +1,4 @@
+using System.Globalization;
 using VantorGames.World.Features;
 using VantorGames.World.Guilds;
 using VantorGames.World.Players;
@@ -68,6 +69,27 @@ public sealed class QuestOfferTests : IDisposable
             _game.Do(new PollRequest());
             Assert.Equal(read, _game.Model.Tavern.Quests.SelectMany(Tell));
         }
+    }
+
+    [Theory]
+    [InlineData("2026-03-17", 1)]
+    [InlineData("2026-04-18", 3)]
+    public void What_was_offered_in_the_evening_is_still_there_when_a_festival_has_begun(string festival, int rise)
+    {
+        long midnight = DateTimeOffset.Parse($"{festival}T00:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds();
+        _game.Pass(midnight - 60 - _game.World.Realm.Now);
+        _game.Do(new PollRequest());
+        Quest[] evening = [.. _game.Model.Tavern.Quests!];
+        string[] read = [.. evening.SelectMany(Tell)];
+        _game.Pass(120);
+        _game.Do(new PollRequest());
+        foreach (var (before, now) in evening.Zip(_game.Model.Tavern.Quests))
+        {
+            Assert.Equal((before.Duration, before.Reward), (now!.Duration, now.Reward));
+            // A few silver more or less may choose the words.
+            Assert.Equal(rise, (double)now.Gold / before.Gold, 0.05 * rise);
+        }
+        if (rise == 1) Assert.Equal(read, _game.Model.Tavern.Quests.SelectMany(Tell));
     }
 
     [Fact]

@@ -19,8 +19,8 @@ internal static class EventRules
         var bonuses = EventCalendar.At(realm.Now).Bonuses;
         if (hero.Bonuses == bonuses) return;
         hero.Bonuses = bonuses;
-        // A quest that has begun brings what it promised.
-        if (hero.ActionStatus != ActionStatus.Questing) QuestOffers.Make(hero, realm);
+        // What he has read on the board is still there, and may pay more now.
+        QuestOffers.Count(hero, realm);
     }
 
     /// <summary>The pets that are out today and that the hero has not caught.</summary>
