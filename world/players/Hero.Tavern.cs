@@ -7,6 +7,9 @@ internal sealed partial class Hero
     public long Thirst { get => Get("abenteuerzeit"); set => Set(value, "abenteuerzeit"); }
     public long Beers { get => Get("bierbuyed"); set => Set(value, "bierbuyed"); }
 
+    /// <summary>By so many seconds the present quest is longer than the thirst that he had for it.</summary>
+    public ref long ThirstMissing => ref Row("thirstmissing", 1)[0];
+
     /// <summary>Of the city guard, for each hour of the present shift.</summary>
     public ref long AgreedWages => ref Row("wages", 1)[0];
 

@@ -21,6 +21,7 @@ internal static class QuestRules
         call.Need(hero.ActionStatus == ActionStatus.None && hero.Thirst > 0);
         call.Need(ignoresFullBackpack || hero.HasRoom, Refusals.BackpackFull);
         long seconds = hero.QuestDuration[quest - 1];
+        hero.ThirstMissing = Math.Max(0, seconds - hero.Thirst);
         hero.Thirst = Math.Max(0, hero.Thirst - seconds);
         hero.BeginAction(ActionStatus.Questing, quest, call.Now, seconds);
     }
@@ -30,7 +31,7 @@ internal static class QuestRules
     {
         var hero = call.Hero;
         call.Need(hero.ActionStatus == ActionStatus.Questing);
-        hero.Thirst = Math.Min(Thirst.OfDay, hero.Thirst + Math.Max(0, hero.ActionEndTime - call.Now));
+        hero.Thirst = Math.Min(Thirst.OfDay, hero.Thirst + Math.Max(0, hero.ActionEndTime - call.Now - hero.ThirstMissing));
         hero.EndAction();
     }
 

@@ -38,6 +38,19 @@ public sealed class TavernTests
     }
 
     [Fact]
+    public void Whoever_turns_back_from_his_last_quest_has_as_much_thirst_as_before()
+    {
+        using var game = Road.WithHero();
+        game.Arrange(hero => hero.Thirst = 9);
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Press(Key.Return);
+        game.Click("Set out");
+        game.Click("Turn back");
+        Assert.Equal(ScreenType.Tavern, Road.Top);
+        Assert.InRange(Road.Model.Tavern.AdventureTime, 1, 9);
+    }
+
+    [Fact]
     public void Without_a_mushroom_the_barkeeper_has_words_instead_of_a_beer()
     {
         using var game = Road.WithHero();
