@@ -35,6 +35,7 @@ internal static class Days
         QuestRules.BeginDay(hero);
         ArenaRules.BeginDay(hero);
         GuildFightRules.BeginDay(hero);
+        FortressAttackRules.BeginDay(hero);
         PetRules.BeginDay(hero);
         ShopRules.BeginDay(hero, realm.Chance);
         WitchRules.BeginDay(hero, realm);

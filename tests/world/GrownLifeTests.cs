@@ -71,6 +71,29 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
+    public void The_loot_of_a_day_comes_to_an_end_and_revenge_is_taken_once()
+    {
+        var feud = _game.World.Realm.Find("Anna")!.Fights.First(fight => fight.Type == FightType.FortDefend);
+        var enemy = _game.World.Realm.Meet(feud.Enemy)!;
+        long[] loot = [.. Enumerable.Range(0, 30).Select(_ => Raid())];
+        Assert.Equal(loot.OrderDescending(), loot);
+        Assert.InRange(loot.Sum(), 3 * loot[0], 5 * loot[0]);
+        Assert.Equal(FightType.FortDefendNoRevenge, _game.World.Realm.Find("Anna")!.Fights.Find(fight => fight.ID == feud.ID)!.Type);
+        _game.Pass(Day);
+        Assert.Equal(loot[0], Raid());
+
+        long Raid()
+        {
+            var hero = _game.World.Realm.Find("Anna")!;
+            hero.NextEnemyID = enemy.PlayerID;
+            hero.SetUnits(UnitType.Soldier, 200);
+            _game.Do(new FortressAttackRequest(200));
+            Assert.True(Model.Battles.CurrentBattle!.Won);
+            return Model.Battles.CurrentBattle.Wood;
+        }
+    }
+
+    [Fact]
     public void A_dungeon_floor_is_beaten_once_and_after_three_free_fights_of_a_day_the_next_waits_an_hour()
     {
         const int Hour = 3600;

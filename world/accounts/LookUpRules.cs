@@ -11,7 +11,7 @@ internal static class LookUpRules
         // The potions of the crowd never run out, but the client wants to know when.
         for (int i = 0; i < PotionEffects.AtOnce; i++)
             if (hero.PotionTyp[i] > 0 && hero.PotionTime[i] == 0) hero.PotionTime[i] = Days.GetEnd(call.Now);
-        call.Say("otherplayer.playerlookat", new LookAtRecord(hero));
+        call.Say("otherplayer.playerlookat", new LookAtRecord(hero, viewer: call.Hero));
         call.Say("otherplayername.s", hero.Name.EscapeString());
         call.Say("otherplayergroupname.s", call.Realm.Guilds.GetName(hero.GroupID).EscapeString());
         call.Say("otherdescription.s", hero.Description.EscapeString());

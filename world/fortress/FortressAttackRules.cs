@@ -14,6 +14,8 @@ internal static class FortressAttackRules
         ["FortressAttack"] = Attack,
     };
 
+    public static void BeginDay(Hero hero) => hero.RaidsToday = 0;
+
     public static long GetSearchPrice(Hero hero) => Growth.SilverOfQuest(hero.Level) / 2;
 
     private static void FindEnemy(Call call)
@@ -21,7 +23,7 @@ internal static class FortressAttackRules
         var hero = call.Hero;
         bool isPaid = call.Flag(0);
         call.Need(hero.GetBuilding(BuildingType.Fortress) > 0);
-        var fight = call.Text(1).Length > 0 ? hero.Fights.Find(fight => fight.ID == call.Amount(1)) : null;
+        var fight = call.Text(1).Length > 0 ? hero.Fights.Find(fight => fight.ID == call.Amount(1) && fight.Type == FightType.FortDefend) : null;
         if (fight != null && call.Realm.Meet(fight.Enemy) is { } known) hero.NextEnemyID = known.PlayerID;
         else
         {
@@ -65,9 +67,14 @@ internal static class FortressAttackRules
         long survivors = troop.Count(soldier => soldier.Life > 0);
         hero.SetUnits(UnitType.Soldier, hero.GetUnits(UnitType.Soldier) - soldiers + survivors);
         // Only what the own fortress makes has to wait until there is room. Loot is piled up as high as it gets.
-        long wood = won ? LookAtRecord.GetLoot(enemy, Resource.Wood) : 0, stone = won ? LookAtRecord.GetLoot(enemy, Resource.Stone) : 0;
+        var (wood, stone) = won ? (LookAtRecord.GetLoot(enemy, hero, Resource.Wood), LookAtRecord.GetLoot(enemy, hero, Resource.Stone)) : (0, 0);
         hero.Gain(Resource.Wood, wood);
         hero.Gain(Resource.Stone, stone);
+        if (won)
+        {
+            hero.RaidsToday++;
+            EndFeud(hero, enemy);
+        }
         long honor = Stakes.Settle(call.Realm, HallOfFameRules.Fortresses, hero, enemy, won);
         hero.FortressHonor += honor;
         hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, call.Realm);
@@ -80,6 +87,14 @@ internal static class FortressAttackRules
             fortresshonor = honor,
             fortresssoldiers = soldiers - survivors,
         });
+    }
+
+    /// <summary>Revenge is taken once.</summary>
+    private static void EndFeud(Hero hero, Hero enemy)
+    {
+        foreach (var (i, fight) in hero.Fights.ToArray().Index())
+            if (fight.Type == FightType.FortDefend && Crowd.Translate(fight.Enemy) == enemy.Name)
+                hero.Fights[i] = fight with { Type = FightType.FortDefendNoRevenge };
     }
 
     /// <summary>Somebody has attacked the hero's own fortress while he was away. Nothing is carried off. Tells whether it held.</summary>

@@ -38,6 +38,8 @@ internal sealed partial class Hero
     public long FortressProtectionTimerFull { get => Get(); set => Set(value); }
     public long FortressProtectionTimerHalf { get => Get(); set => Set(value); }
     public long StashCount { get => Get(); set => Set(value); }
+    /// <summary>How many others he has plundered today.</summary>
+    public ref long RaidsToday => ref Row("raids", 1)[0];
     public long HallOfKnights { get => Get("fortressgroupbonus"); set => Set(value, "fortressgroupbonus"); }
 
     public long GemSearch { get => Get("fortressgemstoneindex"); set => Set(value, "fortressgemstoneindex"); }

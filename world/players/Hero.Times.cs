@@ -70,6 +70,7 @@ internal sealed partial class Hero
         visit(guild?.FindMember(PlayerID) is >= 0 and var place ? guild.MemberPortalDate.Slice(place, 1) : new long[1]);
         // Pages of older worlds end before it.
         visit(All("dailyquesthydrabonus"));
+        visit(new(ref RaidsToday));
     }
 
     /// <summary>What he could do once on the day that he comes from, he has done on this one.</summary>

@@ -3,15 +3,16 @@ namespace VantorGames.World.Players;
 /// <summary>A hero as others see him.</summary>
 internal sealed class LookAtRecord : Record<playerlookatDataType>
 {
-    // An attack takes no more than that.
-    private const int LootShare = 4;
+    // The first attack of a day takes so much, and each later one a part of that before. The neighbours have been warned.
+    private const double FirstLoot = 0.25, LaterLoot = 0.8;
 
-    public LookAtRecord(Hero hero) : base(new long[Size])
+    public LookAtRecord(Hero hero, Hero viewer) : base(new long[Size])
     {
         Take(hero);
-        Set(GetLoot(hero, Resource.Wood), "fortresswood");
-        Set(GetLoot(hero, Resource.Stone), "fortressstone");
+        Set(GetLoot(hero, viewer, Resource.Wood), "fortresswood");
+        Set(GetLoot(hero, viewer, Resource.Stone), "fortressstone");
     }
 
-    public static long GetLoot(Hero hero, Resource resource) => hero[resource] / LootShare;
+    public static long GetLoot(Hero hero, Hero attacker, Resource resource) =>
+        (long)(hero[resource] * FirstLoot * Math.Pow(LaterLoot, attacker.RaidsToday));
 }
