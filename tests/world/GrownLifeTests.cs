@@ -37,6 +37,22 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_beginner_whom_he_has_looked_for_is_worth_less_than_those_who_wait_in_the_arena()
+    {
+        _game.World.Realm.Find("Anna")!.Attribut.Fill(1_000_000);
+        _game.Do(new PlayerArenaEnemyRequest());
+        long[] gold = [.. ((string[])[$"{Model.Arena.Enemies[2]}", Players.Crowd.GetName(Players.Crowd.Count)]).Select(Fight)];
+        Assert.InRange(gold[1], 1, gold[0] / 100);
+
+        long Fight(string enemy)
+        {
+            _game.Do(new PlayerArenaFightRequest(enemy, SkipFlag.None));
+            _game.Pass(600);
+            return Model.Battles.CurrentBattle!.Gold;
+        }
+    }
+
+    [Fact]
     public void A_fight_of_pets_can_be_saved_though_the_log_keeps_it_anyway()
     {
         int known = Model.CombatLog.Count;

@@ -49,15 +49,17 @@ internal static class ArenaRules
         var battle = new BattleReport(FightType.PVP);
         var me = Duelist.Of(hero);
         bool won = battle.Fight(me, Duelist.Of(other!), call.Chance) == me;
+        // Whoever looks for somebody weaker gets no more than that one is worth.
+        long level = hero.ArenaEnemyID.Contains(other!.PlayerID) ? hero.Level : Math.Min(hero.Level, other.Level);
         bool teaches = won && hero.PvpBattleWithExpCount < Arena.MaxDailyPVPFightsXP;
         if (teaches) hero.PvpBattleWithExpCount++;
         if (skip == SkipFlag.None) hero.PvpNextFreeFight = call.Now + Pauses.Arena;
         TaskRules.Count(hero, RewardTrackTaskType.ArenaFights);
         AchievementRules.AdvanceOrBreak(hero, AchievementType.UNBEATABLE, won);
         new Reward(
-            Silver: won ? Growth.SilverOfQuest(hero.Level) / 4 : 0,
-            Exp: teaches ? Growth.ExpOfQuest(hero.Level) / 4 * hero.GetFactor(SpecialSubEvent.XP) : 0,
-            Honor: Stakes.Settle(call.Realm, Standings, hero, other!, won)).Give(call, battle, won, other!.Name);
+            Silver: won ? Growth.SilverOfQuest(level) / 4 : 0,
+            Exp: teaches ? Growth.ExpOfQuest(level) / 4 * hero.GetFactor(SpecialSubEvent.XP) : 0,
+            Honor: Stakes.Settle(call.Realm, Standings, hero, other, won)).Give(call, battle, won, other.Name);
         FindOpponents(call, force: true);
     }
 }
