@@ -129,6 +129,32 @@ public sealed class TownDayTests
         Assert.Equal((ItemType.Hourglass, before + 1), (game.Model.Battles.CurrentBattle!.RewardItem!.Type, game.Model.Ressources.HourGlassCount));
     }
 
+    [Fact]
+    public void What_found_no_room_in_the_backpack_is_found_on_a_later_quest()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        var prize = Wares.Find(hero, Quality.Epic, new Random(1));
+        while (hero.HasRoom) hero.Store(Trinkets.Potion(kind: 1, hero.Level));
+        Assert.Equal(ItemType.None, Quest(prize));
+        game.World.Realm.Find("Anna")!.Stored(0).Clear();
+        Assert.Equal(prize.Type, Quest(new Slot()));
+        Assert.Equal(prize.PicIndex, game.World.Realm.Find("Anna")!.Stored(0).PicIndex);
+        game.World.Realm.Find("Anna")!.Stored(0).Clear();
+        Assert.Equal(ItemType.None, Quest(new Slot()));
+
+        ItemType Quest(Slot reward)
+        {
+            var hero = game.World.Realm.Find("Anna")!;
+            hero.Attribut.Fill(100_000);
+            hero.QuestReward(0).Put(reward);
+            game.Do(new PlayerAdventureStartRequest(1, true));
+            game.Pass(game.Model.Tavern.Quests[0]!.Duration);
+            game.Do(new PlayerAdventureFinishedRequest());
+            return game.Model.Battles.CurrentBattle!.RewardItem?.Type ?? ItemType.None;
+        }
+    }
+
     [Theory]
     [InlineData(OpensAt.Fortress - 10, false)]
     [InlineData(OpensAt.Fortress, true)]

@@ -26,6 +26,9 @@ internal sealed partial class Hero
     public long QuestSilverOfGuild { get => Get("added_gold_group"); set => Set(value, "added_gold_group"); }
     public Slot QuestReward(int quest) => Inner(quest, NewSlot, "questoffer_reward");
 
+    /// <summary>What a full backpack had no room for. It lies there until a quest has nothing else to find.</summary>
+    public Slot LeftBehind => new(Row("leftbehind", Slot.Size), 0);
+
     /// <summary>Seconds, experience and silver of an offer for somebody on foot whom nothing helps. All 0 for offers of older worlds.</summary>
     public Span<long> PlainQuest(int quest) => Row("plainquests", 3 * QuestScenes.Offers).AsSpan(3 * quest, 3);
 

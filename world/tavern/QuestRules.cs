@@ -50,16 +50,21 @@ internal static class QuestRules
         var battle = new BattleReport(FightType.Quest, hero.QuestLocation[quest]);
         var me = Duelist.Of(hero);
         bool won = battle.Fight(me, QuestOffers.GetMonster(hero, quest), call.Chance) == me;
+        bool findsOld = won && hero.QuestReward(quest).IsEmpty && hero.HasRoom;
+        var prize = findsOld ? hero.LeftBehind : hero.QuestReward(quest);
+        bool staysBehind = won && !hero.HasRoom && prize is { IsEmpty: false, Type: not ItemType.Hourglass };
         var reward = new Reward();
         if (won)
         {
             // An enchanted amulet smells mushrooms.
             bool smellsMushroom = call.Chance.Next(100) < Hero.GetEnchantment(hero.GetWorn(), ItemType.Necklace);
             reward = new(QuestPay.Enchant(hero.QuestSilver[quest] * GetRise(SpecialSubEvent.Gold), hero.IsEnchanted(ItemType.Ring)),
-                QuestPay.Enchant(hero.QuestExp[quest] * GetRise(SpecialSubEvent.XP), hero.IsEnchanted(ItemType.Helmet)), hero.QuestReward(quest),
+                QuestPay.Enchant(hero.QuestExp[quest] * GetRise(SpecialSubEvent.XP), hero.IsEnchanted(ItemType.Helmet)), prize,
                 (picksMushroom ? 1 : 0) + (smellsMushroom ? 1 : 0));
         }
         reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
+        if (staysBehind) hero.LeftBehind.Put(prize);
+        else if (findsOld) hero.LeftBehind.Clear();
         if (won)
         {
             UnlockRules.Find(hero, call.Chance);
