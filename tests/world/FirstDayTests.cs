@@ -121,6 +121,23 @@ public sealed class FirstDayTests
     }
 
     [Fact]
+    public void A_task_that_was_done_before_midnight_is_paid_afterwards_and_the_next_one_follows()
+    {
+        using var game = new PlayedWorld().Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        hero.Level = OpensAt.DailyQuest;
+        game.Do(new PollRequest());
+        hero = game.World.Realm.Find("Anna")!;
+        hero.DailyQuestCounter = hero.DailyQuestTarget;
+        game.Pass(2 * 86_400);
+        long coins = hero[Resource.LuckyCoins];
+        game.Do(new PlayerCollectDailyQuestRequest());
+        var tavern = game.Model.Tavern;
+        Assert.Equal((coins + 10, true, 0), (game.Model.Ressources.LuckyCoins, tavern.DailyQuestType > 0, tavern.DailyQuestCounter));
+        game.Refuses(new PlayerCollectDailyQuestRequest());
+    }
+
+    [Fact]
     public void What_a_newcomer_finds_can_be_worn_beside_what_he_has()
     {
         using var game = new PlayedWorld().Begin();

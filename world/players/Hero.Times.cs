@@ -71,6 +71,7 @@ internal sealed partial class Hero
         // Pages of older worlds end before it.
         visit(All("dailyquesthydrabonus"));
         visit(new(ref RaidsToday));
+        visit(Row("taskahead", 1));
     }
 
     /// <summary>What he could do once on the day that he comes from, he has done on this one.</summary>

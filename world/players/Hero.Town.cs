@@ -27,6 +27,8 @@ internal sealed partial class Hero
     /// <summary>So many steps the pet of his guild has added to the reward.</summary>
     public long DailyQuestHydraBonus { get => Get(); set => Set(value); }
     public long DailyQuestExp { get => Get(); set => Set(value); }
+    /// <summary>The task of today waits until he has been paid for an older one.</summary>
+    public bool HasTaskAhead { get => Row("taskahead", 1)[0] > 0; set => Row("taskahead", 1)[0] = value ? 1 : 0; }
 
     /// <summary>Three tasks of the season, of which the thousands are the difficulty.</summary>
     public Span<long> TrackTasks => All("rewardtracktype");

@@ -44,7 +44,9 @@ internal static class TaskRules
     public static void BeginDay(Hero hero, Realm realm)
     {
         var chance = realm.Chance;
-        if (hero.Level >= OpensAt.DailyQuest) GiveDailyQuest(hero, chance, realm.Guilds.Find(hero.GroupID));
+        // Nobody loses what he has earned shortly before midnight.
+        hero.HasTaskAhead = CanCollect(hero);
+        if (hero.Level >= OpensAt.DailyQuest && !hero.HasTaskAhead) GiveDailyQuest(hero, chance, realm.Guilds.Find(hero.GroupID));
         var season = GetSeason(realm.Now);
         if (hero.TrackSeason != season.Open) (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (season.Open, 0, 0);
         (RewardTrackTaskType Type, int Times)[] tasks = [.. Tasks];
@@ -90,14 +92,18 @@ internal static class TaskRules
         }
     }
 
+    private static bool CanCollect(Hero hero) => hero.DailyQuestType != None && hero.DailyQuestCounter >= hero.DailyQuestTarget;
+
     private static void CollectDailyQuest(Call call)
     {
         var hero = call.Hero;
-        call.Need(hero.DailyQuestType != None && hero.DailyQuestCounter >= hero.DailyQuestTarget);
+        call.Need(CanCollect(hero));
         Growth.GainExp(hero, hero.DailyQuestExp);
         AchievementRules.Advance(hero, AchievementType.DAILYRUSH);
         new Gift(Resource.LuckyCoins, Prices.WheelTurn).Give(call, RewardSource.Unknown);
         hero.DailyQuestType = None;
+        if (hero.HasTaskAhead) GiveDailyQuest(hero, call.Chance, call.Realm.Guilds.Find(hero.GroupID));
+        hero.HasTaskAhead = false;
     }
 
     private static void ClaimReward(Call call)
