@@ -4,7 +4,8 @@ namespace VantorGames.World.Features;
 internal static class ArenaRules
 {
     private const int OffersSeconds = Hour;
-    private const int Reach = 40;
+    /// <summary>In places of the hall of fame: between the three, and around each.</summary>
+    private const int Step = 100, Reach = 10;
 
     public static Standings Standings { get; } = new(10, opensAt: 1, hero => hero.Honor);
 
@@ -30,8 +31,8 @@ internal static class ArenaRules
     public static int FindEqual(Hero hero, int side, Realm realm)
     {
         int middle = (Crowd.FindLevel(hero.Level) + Crowd.FindLevel(hero.Level - 1)) / 2;
-        int first = Math.Clamp(middle, 2 * Reach, Crowd.Count - Reach) - 1 + side * Reach / 2 - Reach / 4;
-        return realm.Guilds.ChooseStranger(hero, first, Reach / 2, realm.Chance);
+        int first = Math.Clamp(middle, Step + Reach + 1, Crowd.Count - Step - Reach) + side * Step - Reach;
+        return realm.Guilds.ChooseStranger(hero, first, 2 * Reach, realm.Chance);
     }
 
     private static void Fight(Call call)
@@ -49,8 +50,8 @@ internal static class ArenaRules
         var battle = new BattleReport(FightType.PVP);
         var me = Duelist.Of(hero);
         bool won = battle.Fight(me, Duelist.Of(other!), call.Chance) == me;
-        // Whoever looks for somebody weaker gets no more than that one is worth.
-        long level = hero.ArenaEnemyID.Contains(other!.PlayerID) ? hero.Level : Math.Min(hero.Level, other.Level);
+        // The better the other one is, the more there is to win, within reason.
+        long level = Math.Min(other!.Level, hero.Level * 5 / 4);
         bool teaches = won && hero.PvpBattleWithExpCount < Arena.MaxDailyPVPFightsXP;
         if (teaches) hero.PvpBattleWithExpCount++;
         if (skip == SkipFlag.None) hero.PvpNextFreeFight = call.Now + Pauses.Arena;
