@@ -50,6 +50,7 @@ public sealed class QuestOfferTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1)]
     [InlineData(2)]
     [InlineData(10)]
     [InlineData(60)]

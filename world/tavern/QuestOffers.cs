@@ -153,7 +153,7 @@ internal static class QuestOffers
     {
         long difference = sum - GetSum(hero, i);
         ref long most = ref (hero.QuestExp[i] > hero.QuestSilver[i] ? ref hero.QuestExp[i] : ref hero.QuestSilver[i]);
-        if (Math.Abs(difference) > most / LeastShareForWords) return false;
+        if (Math.Abs(difference) > Math.Max(MostSilverForWords, most / LeastShareForWords)) return false;
         most += difference;
         return true;
     }
