@@ -72,7 +72,7 @@ internal static class ShopRules
         ware.Put(Make(hero, shop, chance));
     }
 
-    /// <summary>Whoever has grown finds much that is new, and what the witch wants is still there.</summary>
+    /// <summary>Whoever has grown finds much that is new, and still something that the witch wants.</summary>
     public static void KeepStep(Hero hero, Random chance)
     {
         if (hero.StockedLevel == hero.Level) return;
@@ -84,7 +84,9 @@ internal static class ShopRules
                 var ware = GetWare(hero, shop, place);
                 if (rarities.Any(rarity => rarity.Type == ware.Type)) continue;
                 if (place < rarities.Length) ware.Put(rarities[place]);
-                else if ((place + hero.Level) % Remainder > 0 && !WitchRules.IsWanted(hero, ware)) Replace(hero, shop, ware, chance);
+                else if ((place + hero.Level) % Remainder == 0) continue;
+                else if (WitchRules.IsWanted(hero, ware)) ware.Put(MakeEquipment(hero, [ware.Type], Quality.Simple, chance));
+                else Replace(hero, shop, ware, chance);
             }
         }
         hero.StockedLevel = hero.Level;
