@@ -233,16 +233,18 @@ internal static class GuildFightRules
         GuildNews.Tell(call, GuildNewsKind.GaveMushrooms, 1);
     }
 
-    /// <summary>Shows the last battle, or only takes note that it was. Whoever has watched it may keep it.</summary>
+    /// <summary>
+    /// Shows the last battle, or only takes note that it was. Whoever has watched it may keep it, and sees it again when the answer got lost.
+    /// </summary>
     private static void Watch(Call call)
     {
-        bool isWatching = call.Flag(0);
-        call.Need(call.Guild.Battles > call.Hero.SeenBattles);
+        bool isWatching = call.Flag(0), isNew = call.Guild.Battles > call.Hero.SeenBattles;
+        call.Need(call.Guild.Battles > 0);
         call.Hero.SeenBattles = call.Guild.Battles;
-        AchievementRules.Advance(call.Hero, AchievementType.GROUPHOUR);
+        if (isNew) AchievementRules.Advance(call.Hero, AchievementType.GROUPHOUR);
         if (!isWatching) return;
         call.Messages.Add(call.Guild.Story);
-        if (call.Guild.Battle is var (enemy, won, type, date))
+        if (isNew && call.Guild.Battle is var (enemy, won, type, date))
             CombatLogRules.Add(call.Hero, enemy, won, type, Math.Min(date, call.Now), [call.Guild.Story]);
     }
 

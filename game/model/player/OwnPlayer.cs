@@ -38,6 +38,8 @@ public sealed partial class OwnPlayer(GameModel root) : Player(root)
     public long GuildPetSkillPriceMushrooms { get; set; }
     public long FightStatus { get; set; }
     public long OwnFightTrigger { get; set; }
+    /// <summary>The fight of the guild that he wanted to watch when the answer was lost. To the server he has seen it.</summary>
+    public long? MissedFight { get; set; }
     public long LastFightXP { get; set; }
 
     /// <summary>The level of the guild's pet, which fights the hydra.</summary>
@@ -72,6 +74,7 @@ public sealed partial class OwnPlayer(GameModel root) : Player(root)
         IncompleteSessionUnlocks.Clear();
         Doll = null;
         WheelType = WheelType.Normal;
+        MissedFight = null;
         Sex = Age = GuildLanguage = SupportChatToken = "";
         StashCount = OldID = MushroomsGained = MushroomsSpend = MushroomsPaid = 0;
         GuildID = GuildJoinDate = XPSkill = GoldSkill = FightStatus = OwnFightTrigger = LastFightXP = VoteForApp = 0;

@@ -4,6 +4,7 @@ using VantorGames.HarnockAndZindle.BattleModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.GuildsModel;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PetsModel;
 using VantorGames.HarnockAndZindle.Rules;
 
@@ -54,6 +55,29 @@ public sealed class GuildTests
             game.Click(end);
             Assert.Equal(changes, Own.COA!.ToString() != before);
         }
+    }
+
+    [Theory]
+    [InlineData(false)]     // he stays in the town, and is asked again at once
+    [InlineData(true)]      // he comes back to it later
+    public void A_fight_of_the_guild_whose_answer_was_lost_is_offered_again(bool leaves)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new GroupRaidDeclareRequest());
+        game.Wait(300);
+        game.Arrange(_ => { });
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        game.Outage.Loses = "GroupGetBattle";
+        game.Click("Watch");
+        if (leaves) game.Run(new OpenOwnGuildCommand());
+        game.Outage.Mend();
+        game.Run(new PollAction());
+        if (leaves) game.Run(new OpenTownCommand(checkCalendar: false));
+        game.Click("Watch");
+        game.WaitFor(() => Road.Screen == ScreenType.Fight);
+        Assert.Equal(FightType.Raid, Road.Model.Battles.CurrentBattle!.LastFight!.FightType);
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        Assert.Equal(ScreenType.Town, Road.Top);
     }
 
     [Fact]

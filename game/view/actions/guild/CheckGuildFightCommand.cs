@@ -6,7 +6,8 @@ public sealed class CheckGuildFightCommand(Action? onSeen = null) : AUIAction
     public override bool CanExecute => base.CanExecute && HasGuildFight(GameModel);
 
     public static bool HasGuildFight(GameModel model) =>
-        model.Guilds is { HasOwnGuild: true, Own: { } guild } && guild.FightTrigger > model.Players.Own.OwnFightTrigger;
+        model.Guilds is { HasOwnGuild: true, Own: { } guild } && model.Players.Own is var own
+        && (guild.FightTrigger > own.OwnFightTrigger || guild.FightTrigger == own.MissedFight);
 
     protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
     {
@@ -16,10 +17,21 @@ public sealed class CheckGuildFightCommand(Action? onSeen = null) : AUIAction
         OKAction = ShowGuildBattle, CancelAction = DoNotShowGuildBattle, CloseAction = RefreshTownScreen
     }, PopupType.Automatic, hideChat: false).Execute();
 
-    private static void ShowGuildBattle() =>
-        new FightGuildBattleCommand(new OpenFightScreenCommand(FightType.Battle, isReplay: false, level: 0) { UserTriggered = true }).Execute();
+    private void ShowGuildBattle() => new FightGuildBattleCommand(
+        new OpenFightScreenCommand(FightType.Battle, isReplay: false, level: 0) { UserTriggered = true }, NoteWhetherSeen).Execute();
 
-    private void DoNotShowGuildBattle() => new FightGuildBattleCommand(followCommand: null, _ => RefreshTownScreen()).Execute();
+    private void DoNotShowGuildBattle()
+    {
+        GameModel.Players.Own.MissedFight = null;
+        new FightGuildBattleCommand(followCommand: null, _ => RefreshTownScreen()).Execute();
+    }
+
+    /// <summary>Whoever wanted to watch and got no answer is asked again: at once, or when he comes back to the town.</summary>
+    private void NoteWhetherSeen(Response response)
+    {
+        GameModel.Players.Own.MissedFight = response.IsLost ? GameModel.Guilds.Own?.FightTrigger : null;
+        if (response.IsLost && ScreenManager.CurrentDialog == null && IsOpen(ScreenType.Town)) TryExecute();
+    }
 
     /// <summary>What the town had to say was kept back until now.</summary>
     private void RefreshTownScreen()
