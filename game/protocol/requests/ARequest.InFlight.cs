@@ -7,6 +7,7 @@ public abstract partial class ARequest
     private static event Action<ARequest>? Sending;
 
     private double _startTime;
+    private bool _takesTurns;
 
     /// <summary>Sent and not yet answered.</summary>
     public static IReadOnlyList<ARequest> Requests => InFlight;
@@ -19,8 +20,13 @@ public abstract partial class ARequest
 
     public static bool IsRequestInProgress(string requestName) => GetRequestCount(requestName) > 0;
 
+    private bool IsBeforeItsTurn => _takesTurns && InFlight.Find(static request => request._takesTurns) is { } first && first != this;
+
     /// <summary>Does something, and returns the first request that it has sent; nothing when there was no reason to.</summary>
-    public static ARequest? SentBy(Action act)
+    /// <param name="inTurn">
+    /// Of all such requests one goes out after the other. Each reply tells whole amounts, and if two overtook one another, the older would stay.
+    /// </param>
+    public static ARequest? SentBy(Action act, bool inTurn = false)
     {
         ARequest? first = null;
         Sending += Note;
@@ -34,7 +40,11 @@ public abstract partial class ARequest
         }
         return first;
 
-        void Note(ARequest request) => first ??= request;
+        void Note(ARequest request)
+        {
+            first ??= request;
+            request._takesTurns |= inTurn;
+        }
     }
 
     /// <summary>Ends all requests without an answer.</summary>
@@ -56,6 +66,11 @@ public abstract partial class ARequest
         if (ignoreResult && InFlight.Remove(this)) End(Response.CreateLostResponse(Group));
         if (_call != null) _call.Abort();
         else OnRequestCompleted(WebReply.None(WebOutcome.Aborted, "The request was aborted."));
+    }
+
+    private static void SendNextInTurn()
+    {
+        if (InFlight.Find(static request => request._takesTurns) is { _call: null, MustWait: false } next) next.SendRequest();
     }
 
     /// <summary>The request and for how long it has been on its way.</summary>

@@ -11,7 +11,7 @@ public abstract partial class ARequest
     // The same was asked before, and its answer was lost.
     private bool _isRepeated;
 
-    private bool MustWait => NeedsSessionID && GameModel.Server is { HasMissedReply: true, RenewSession: not null };
+    private bool MustWait => IsBeforeItsTurn || (NeedsSessionID && GameModel.Server is { HasMissedReply: true, RenewSession: not null });
 
     /// <summary>What the world has done already it cannot do again, and the login has shown that it is done.</summary>
     private bool HasHappenedUnheard(Response response) => _isRepeated && response.ErrorMessage == NotNow;
@@ -40,8 +40,8 @@ public abstract partial class ARequest
         foreach (var request in InFlight.FindAll(static request => request._call == null))
         {
             request._isRepeated = unheard.Contains(request.ToString());
-            if (login.Success && !(hasPaid && request._isRepeated)) request.SendRequest();
-            else request.Abort(ignoreResult: true);
+            if (!login.Success || (hasPaid && request._isRepeated)) request.Abort(ignoreResult: true);
+            else if (!request.IsBeforeItsTurn) request.SendRequest();
         }
     }
 }

@@ -118,6 +118,7 @@ public abstract partial class ARequest
             OnResponse(reply.Text);
         }
         else HandleLoss(reply);
+        SendNextInTurn();
         RenewSessionIfDue();
     }
 }

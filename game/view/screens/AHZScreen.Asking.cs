@@ -45,11 +45,11 @@ public abstract partial class AHZScreen<T>
     /// For what can be asked beside everything else, such as the emptying of several stores. Only what is awaited about the same thing is
     /// not asked again.
     /// </summary>
-    /// <returns>It has been sent.</returns>
+    /// <returns>It has been sent, or goes out after the one before.</returns>
     protected bool AskAbout(object thing, ACommand command)
     {
         if (IsBeingLeft || _asked.TryGetValue(thing, out var earlier) && ARequest.Requests.Contains(earlier)) return false;
-        if (ARequest.SentBy(command.Execute) is not { } request) return false;
+        if (ARequest.SentBy(command.Execute, inTurn: true) is not { } request) return false;
         _asked[thing] = request;
         return true;
     }

@@ -69,8 +69,10 @@ public sealed class FortressTests
         Assert.Equal(ScreenType.Fortress, Road.Top);
     }
 
-    [Fact]
-    public void Two_stores_are_emptied_though_the_answer_about_the_first_is_still_on_its_way()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // the answers overtake one another
+    public void Two_stores_are_emptied_though_the_answer_about_the_first_is_still_on_its_way(bool lastFirst)
     {
         using var game = Enter();
         game.Wait(3600);
@@ -80,7 +82,7 @@ public sealed class FortressTests
         foreach (var building in new[] { BuildingType.WoodCuttersHut, BuildingType.WoodCuttersHut, BuildingType.Quarry })
             game.Click(boxes[(int)building]);
         Assert.Equal(2, ARequest.GetRequestCount("FortressGather"));
-        line.Open();
+        line.Open(lastFirst);
         Assert.InRange(own.Wood, wood, wood + 5);
         Assert.InRange(own.Stone, stone, stone + 5);
     }
