@@ -14,12 +14,16 @@ public sealed partial class DungeonsScreen
     protected override bool HasRoomForLogo => false;
 
     /// <summary>The map fills the left half. The right one shows the inside of the chosen dungeon, and its pane opens there.</summary>
-    protected override Node BuildLayout() => new Stage(
-        new Backdrop(_place) { Shade = 0.12f }.WideOnly(),
-        new LeftHalf(_map, _fogOverlay.Fill(-900, 300, -900, 0).Hidden()), _name.WideOnly(),
-        new Line(Flow.Spring(), new WoodButton("dungeon_town_portal", Sign.Town).OnClick(OnTownPortalClicked)).At(1900, 34, 500, 100).WideOnly(),
-        new ExitButton(),
-        _conditionTooltip);
+    protected override Node BuildLayout()
+    {
+        var tools = new Line(Flow.Spring(), new WoodButton("dungeon_town_portal", Sign.Town).OnClick(OnTownPortalClicked)).At(1900, 34, 500, 100);
+        var exit = new ExitButton();
+        // In the middle of a high window the sign would hang before an isle.
+        foreach (var part in (Node[])[_name, tools, exit]) part.Add(new FollowsTop());
+        return new Stage(
+            new Backdrop(_place) { Shade = 0.12f }.WideOnly(),
+            new LeftHalf(_map, _fogOverlay.Fill(-900, 300, -900, 0).Hidden()), _name.WideOnly(), tools.WideOnly(), exit, _conditionTooltip);
+    }
 
     protected override void LayOutUpright(Node stage) { }
 

@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>
 /// What the hero sees of the legendary dungeon: a painting of 2560 x 1440 with all that stands on it, and the camera that moves it.
-/// Upright, the painting is made so small that both choices are in sight.
+/// Upright, and in a window that is as narrow, the painting is made so small that both choices are in sight.
 /// </summary>
 public sealed class DotView : Component, IFitsWindow, IDyesWood
 {
@@ -15,8 +15,8 @@ public sealed class DotView : Component, IFitsWindow, IDyesWood
 
     private readonly Node _content = new();
     private readonly Image _shade = new() { Color = Dark, Shown = false };
-    // Upright, all that is dark round the painting.
-    private readonly Image[] _dark = [];
+    // What is dark above and below the painting, where it does not fill the height.
+    private readonly Image[] _dark = [new(), Dusk(-2, flip: 1), Dusk(Height - DuskHeight + 2, flip: -1), new()];
     private readonly DotAir _air = new();
     private readonly DotRipples _ripples = new() { Shown = false };
 
@@ -27,15 +27,10 @@ public sealed class DotView : Component, IFitsWindow, IDyesWood
         Picture.ShapeChanged += DyeDark;
         Picture.Sized(Width, Height).With(_ripples.Fill()).With(children).With(_air.Fill());
         _content.AddChild(Picture);
-        if (ScreenManager.IsPortrait)
-        {
-            _dark = [new Image(), Dusk(-2, flip: 1), Dusk(Height - DuskHeight + 2, flip: -1), new Image()];
-            foreach (var image in _dark) image.Color = Dark;
-            this.With(_dark[0].Fill());
-            // Lakes and lava reach a little below the painting, to hide their lower contour.
-            Picture.With(_dark[1], _dark[2], _dark[3].At(0, Height, Width, 20));
-        }
-        this.With(_content, _shade.Fill());
+        foreach (var image in _dark) image.Color = Dark;
+        // Lakes and lava reach a little below the painting, to hide their lower contour.
+        Picture.With(_dark[1], _dark[2], _dark[3].At(0, Height, Width, 20));
+        this.With(_dark[0].Fill(), _content, _shade.Fill());
         if (!ScreenManager.IsPortrait) this.With(Artwork.Frame("border").Fill(-24, 0, 0, 0));
         Node.Add(new Mask());
         Camera = Node.Add(new DotCamera(Picture.Rect, _shade));
@@ -45,8 +40,8 @@ public sealed class DotView : Component, IFitsWindow, IDyesWood
     public Sprite? Painting => DyedWood.PaintingOf(Picture);
     public DotCamera Camera { get; }
 
-    /// <summary>How much of the painting's width an upright window shows; less for a room with one thing in its middle.</summary>
-    public float UprightWidth
+    /// <summary>How much of the painting's width every window shows at least; less for a room with one thing in its middle.</summary>
+    public float LeastWidth
     {
         get;
         set
@@ -97,9 +92,11 @@ public sealed class DotView : Component, IFitsWindow, IDyesWood
     private void Place()
     {
         bool isUpright = ScreenManager.IsPortrait;
-        float scale = isUpright ? Rect.Width / UprightWidth : Math.Max(Rect.Width / Width, Rect.Height / Height);
+        float most = Rect.Width / LeastWidth, scale = isUpright ? most : Math.Min(most, Math.Max(Rect.Width / Width, Rect.Height / Height));
+        bool isLow = isUpright || Height * scale < Rect.Height - 1;
+        foreach (var image in _dark) image.Shown = isLow;
         _content.Rect.Scale = new(scale);
         _content.Rect.Position = new(0, isUpright ? MathF.Round(Rect.Height * (0.5f - EyeShare) - (Height / 2 - EyeLine) * scale) : 0);
-        Camera.Window = new Vector2(Rect.Width, isUpright ? 0 : Rect.Height) / scale;
+        Camera.Window = new Vector2(Rect.Width, isLow ? 0 : Rect.Height) / scale;
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class DungeonRoomScreen
     private void FrameRoom(bool isGallery)
     {
         ZoomPoints.PassageZoomPoint.Rect.Position = isGallery ? ZoomPoints.FleeZoomPoint.Rect.Position : Marker.FromMiddle(1280, 680);
-        _view.UprightWidth = isGallery && CurrentRoom is not (SpecialMonsterRoom or EmptyRoom) ? 1380 : CurrentRoom is BossRoom ? 1340 : 1540;
+        _view.LeastWidth = isGallery && CurrentRoom is not (SpecialMonsterRoom or EmptyRoom) ? 1380 : CurrentRoom is BossRoom ? 1340 : 1540;
         Jolt(0);
     }
 
