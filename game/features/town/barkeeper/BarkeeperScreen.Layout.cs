@@ -1,3 +1,5 @@
+using VantorGames.Engine.Layout;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class BarkeeperScreen
@@ -5,8 +7,13 @@ public sealed partial class BarkeeperScreen
     private const int MostBeers = 11;
     private const float SealSize = 76, ButtonHeight = 120;
     private const float DialogHeightNoEvent = 560, DialogHeightEvent = 740, DialogHeightEventUpright = 880;
+    private const float CloseWidth = 250, CloseRim = 12, LeftOfMiddle = 22;
+    // The painting of him and his counter, so large that his face fills a narrow frame.
+    private static readonly SKSize CloseSize = new(1057, 370);
 
-    private readonly Image _face = new();
+    private readonly Image _face = new(), _closeFace = new();
+    private readonly PictureFrame _counter;
+    private readonly Group _close = new Group().Hidden();
     private readonly Ribbon _title = new();
     private readonly Caption _eventName = new Caption().ToLeft();
     private readonly Paragraph _words = new("", 30), _eventText = new("", 30);
@@ -21,6 +28,8 @@ public sealed partial class BarkeeperScreen
     private readonly Column _talk = new(), _allNews = new Column().Apart(Gap.Group);
     private Dialog _dialog = null!;
 
+    public BarkeeperScreen() => _counter = new(_face);
+
     /// <summary>
     /// He and his beer in one half; while something is on, a second half tells of it. Upright, the two take turns below the signs.
     /// The height stays the same, so that no sign moves away from under the pointer.
@@ -28,7 +37,9 @@ public sealed partial class BarkeeperScreen
     protected override Node BuildLayout()
     {
         _beer.Holding(new Line(_count.Wide(0).Grows(), new Line([.. _beers]).Apart(0)));
-        _talk.With(new PictureFrame(_face).High(300), new Scroller(_words).Grows()).Grows();
+        _closeFace.Rect.Position = new(LeftOfMiddle, 0);
+        _close.With(new Mask().Fill(CloseRim).With(_closeFace.Sized(CloseSize.Width, CloseSize.Height)), Artwork.Frame("rim").Fill());
+        _talk.With(_counter.High(300), _close.Wide(CloseWidth), new Scroller(_words).Grows()).Grows();
         _news.With(_eventName, new Scroller(new Column(_eventText, _allNews, _rewardTrackPanel)).Grows()).Grows();
         if (ScreenManager.IsPortrait) _body.With(_eventPanel, _invitation, _news, _talk, _beer);
         else _body.With(new Halves(new Column(_talk, _beer), _newsHalf.With(_eventPanel, _news)).Grows());
@@ -47,7 +58,11 @@ public sealed partial class BarkeeperScreen
     private void SetHeight()
     {
         float height = !_newsHalf.Shown ? DialogHeightNoEvent : ScreenManager.IsPortrait ? DialogHeightEventUpright : DialogHeightEvent;
-        _body.High(height + (_rewardTrackPanel.Finale.Shown ? ButtonHeight : 0));
+        bool isOver = _rewardTrackPanel.Finale.Shown;
+        _body.High(height + (isOver ? ButtonHeight : 0));
+        if (ScreenManager.IsPortrait) return;
+        // The painting at the end of a season leaves no room below him, so what he says stands beside him.
+        (_counter.Shown, _close.Shown, _talk.Axis) = (!isOver, isOver, isOver ? Axis.Horizontal : Axis.Vertical);
     }
 
     private void ShowNews(string heading, string text, bool isChosen)

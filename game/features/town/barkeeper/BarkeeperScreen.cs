@@ -39,7 +39,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
     public override void OnOpenScreen()
     {
         _line = BarkeeperLine.Choose();
-        _face.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite;
+        _face.Sprite = _closeFace.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite;
         _eventPanel.SetActiveEvents(SetEventText, ResetEventText);
         SetDialogFormat(useEventFormat: _eventPanel.Node.ActiveSelf);
         ResetEventText();
