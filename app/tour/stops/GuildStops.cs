@@ -65,7 +65,7 @@ internal static class GuildStops
         {
             Variant = "war", Then = tour => tour.ToResult().Picture("end")
         },
-        new(ScreenType.Mail, tour => tour.Invited().Drawer(NavigationSection.Mail).Click(Target.Of<MessageItem>().Number(2)).Wait(1), Needs.GrownHero)
+        new(ScreenType.Mail, tour => tour.Invited().Drawer(NavigationSection.Mail).Click(Target.Of<MessageItem>()).Wait(1), Needs.GrownHero)
         {
             Variant = "invitation"
         },
