@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class AdventureScreen
 {
-    private const float PlateHeight = 168;
+    private const float PlateHeight = 168, FootTop = 1122;
 
     private readonly Node _overlay = new() { Name = "overlay" };
     private readonly Wanderer _hero = new(ScreenManager.IsPortrait ? 740 : 820);
@@ -29,6 +29,9 @@ public sealed partial class AdventureScreen
         var plate = new Board(new PictureFrame(_face).At(0, 0, PlateHeight, PlateHeight), _title.Fill(PlateHeight + 20, 32, 36, 82),
             new Note(DeviceInfo.IsMobile ? "quest_story_tap" : "quest_story_point").Fill(PlateHeight + 20, 88, 36, 36));
         plate.Node.Add(new Unfolding(ChangeDescriptionVisibility, () => _description.Node.ActiveSelf));
+        // In a high window the land is larger, and its road is further down.
+        if (!ScreenManager.IsPortrait)
+            foreach (var part in (Node[])[_hero, _foot]) part.Add(new FollowsScene(FootTop));
         var errand = new Column(plate.High(PlateHeight), _description.Holding(_story)).Apart(Gap.Sign);
         return new Stage(
             _scene,
@@ -44,7 +47,7 @@ public sealed partial class AdventureScreen
                 {
                     Along = Align.End
                 }.At(700, 136, 850, 120))
-                .At(765, 1122, 1590, 276));
+                .At(765, FootTop, 1590, 276));
     }
 
     /// <summary>The way back hangs beside the sign, so that the foot has room for the two ways to be there at once.</summary>

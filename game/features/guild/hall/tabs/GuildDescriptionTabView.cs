@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the guild says about itself, and its place in the tournament.</summary>
 public sealed class GuildDescriptionTabView : Component
 {
-    private const float Frame = 24, Inset = 28, RankHeight = 88, ToolSize = 88, LettersSize = 34;
+    private const float Frame = 24, Inset = 28, RankHeight = 88, ToolSize = 88, LettersSize = 34, LineHeight = 46.3f, BelowLines = 8;
 
     // The best first.
     private static readonly GuildSpecialFlags[] Brackets =
@@ -116,7 +116,9 @@ public sealed class GuildDescriptionTabView : Component
         float width = Rect.Width - 2 * (Frame + Inset), pen = _write.Shown ? ToolSize + Gap.Row : 0, height = Rect.Height;
         _sheet.At(0, 0, Rect.Width, height);
         float foot = height - 2 * Frame - Inset;
-        if (hasRank) _description.At(Inset, Gap.Row, width, foot - RankHeight - Gap.Row);
+        // No line is cut in two above the rank.
+        float lines = MathF.Floor((foot - RankHeight - Gap.Row) / LineHeight);
+        if (hasRank) _description.At(Inset, Gap.Row, width, lines * LineHeight + BelowLines);
         else _description.At(Inset, Inset, width - pen, foot - Inset);
         _rankButton.At(Inset, foot - RankHeight, width - pen, RankHeight);
         _finalRank.At(Inset, foot - RankHeight, width - pen, RankHeight);

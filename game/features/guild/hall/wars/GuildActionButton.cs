@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class GuildActionButton : VantorButton, IGround
 {
     private const string EndOfName = "</color>";
-    private const float Inset = 18, LargestPicture = 88, NameHeight = 38;
+    private const float Inset = 18, AfterWords = 28, LargestPicture = 88, NameHeight = 38;
 
     private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus"), _frame = Artwork.Frame("rim");
     private readonly Caption _name = new Caption("", 34).ToLeft();
@@ -103,7 +103,7 @@ public sealed class GuildActionButton : VantorButton, IGround
     private void Place()
     {
         float height = Rect.Height, picture = Math.Min(LargestPicture, height - 2 * Inset), top = (height - picture) / 2;
-        float left = Inset + picture + Gap.Row, width = Rect.Width - left - Inset;
+        float left = Inset + picture + Gap.Row, width = Rect.Width - left - AfterWords;
         foreach (var layer in (Image[])[Backdrop, Picture]) layer.At(Inset, top, picture, picture);
         _frame.At(Inset - 5, top - 5, picture + 10, picture + 10);
         _check.At(Rect.Width - 46, -10);
