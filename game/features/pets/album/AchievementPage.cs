@@ -82,14 +82,14 @@ public sealed class Achievement : Component
     public Achievement(bool hasRule)
     {
         if (hasRule) this.With(new Image { Color = Dye.Wine.WithAlpha(60) }.At(0, -2, TextLeft + TextWidth, 2));
-        this.With(Icon.At(0, 17, 148, 148), _star.At(100, 111, 56, 56), Title, Description, _progress.At(TextLeft, 127, TextWidth - 24, 46));
+        this.With(Icon.At(0, 17, 148, 148), _star.At(100, 111, 56, 56), Title, Description, _progress.At(TextLeft, 121, TextWidth - 24, 46));
     }
 
     public GrayscaleImage Icon { get; } = new() { PreserveAspect = true };
 
     public Caption Title { get; } = new Caption("", 34).ToLeft();
 
-    public Paragraph Description { get; } = new("", Sizes.Note);
+    public Paragraph Description { get; } = new("", Sizes.Note) { LineSpacing = 0.88f };
 
     public bool Finished
     {
@@ -110,9 +110,9 @@ public sealed class Achievement : Component
         _progress.Shown = max > 0;
         _progress.Value = (float)shown / Math.Max(1, max);
         _progress.Text.Text = LocaProvider.Localize("album_progress", shown.ToNumberString(), max.ToNumberString());
-        float top = max > 0 ? 2 : 32;
+        float top = max > 0 ? 5 : 32;
         Title.At(TextLeft, top, TextWidth, 46);
-        Description.At(TextLeft, top + 44, TextWidth, max > 0 ? 80 : 100);
+        Description.At(TextLeft, top + 43, TextWidth, max > 0 ? 80 : 100);
     }
 
     /// <summary>A place that is kept for a deed that nobody has thought of yet.</summary>
