@@ -32,11 +32,17 @@ public static class Place
         part.At(StageGrid.X(first), top, StageGrid.Span(count), bottom - top);
 
     /// <summary>A board at the foot of a scene, on the same columns.</summary>
-    public static T AtFoot<T>(this T board, int first, int count, float top) where T : Component
+    public static T AtFoot<T>(this T board, int first, int count, float top) where T : Component =>
+        board.OnColumns(first, count, top).WithScene(top);
+
+    /// <summary>
+    /// For the board at the foot of a scene, and for who stands above it: in a high window the ground is further down. Comes after the place.
+    /// </summary>
+    /// <param name="top">Of the board.</param>
+    public static T WithScene<T>(this T part, float top) where T : Component
     {
-        board.OnColumns(first, count, top);
-        if (!ScreenManager.IsPortrait) board.Node.Add(new FollowsScene(top));
-        return board;
+        if (!ScreenManager.IsPortrait) part.Node.Add(new FollowsScene(top));
+        return part;
     }
 
     /// <summary>The tool that closes a panel covers the metal on the corner where it stands.</summary>

@@ -29,13 +29,10 @@ public sealed partial class AdventureScreen
         var plate = new Board(new PictureFrame(_face).At(0, 0, PlateHeight, PlateHeight), _title.Fill(PlateHeight + 20, 32, 36, 82),
             new Note(DeviceInfo.IsMobile ? "quest_story_tap" : "quest_story_point").Fill(PlateHeight + 20, 88, 36, 36));
         plate.Node.Add(new Unfolding(ChangeDescriptionVisibility, () => _description.Node.ActiveSelf));
-        // In a high window the land is larger, and its road is further down.
-        if (!ScreenManager.IsPortrait)
-            foreach (var part in (Node[])[_hero, _foot]) part.Add(new FollowsScene(FootTop));
         var errand = new Column(plate.High(PlateHeight), _description.Holding(_story)).Apart(Gap.Sign);
         return new Stage(
             _scene,
-            _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, 1140 - _hero.Rect.Height),
+            _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, 1140 - _hero.Rect.Height).WithScene(FootTop),
             new Signboard(Sign.Clock, "quest_on_the_road"),
             ScreenManager.IsPortrait ? errand.OnPage(StageGrid.Top, 760) : errand.At(600, 164, 786, 700),
             new ExitButton(),
@@ -47,7 +44,7 @@ public sealed partial class AdventureScreen
                 {
                     Along = Align.End
                 }.At(700, 136, 850, 120))
-                .At(765, FootTop, 1590, 276));
+                .At(765, FootTop, 1590, 276).WithScene(FootTop));
     }
 
     /// <summary>The way back hangs beside the sign, so that the foot has room for the two ways to be there at once.</summary>

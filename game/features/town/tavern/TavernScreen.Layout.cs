@@ -43,7 +43,7 @@ public sealed partial class TavernScreen
     protected override Node BuildLayout()
     {
         _adventureTimeBar.OnNext(GoOn).At(ScreenManager.IsPortrait ? Upright.Left : AdventureTime.Left, AdventureTime.Top);
-        if (!ScreenManager.IsPortrait) _adventureTimeBar.Node.Add(new FollowsScene(AdventureTime.Top));
+        _adventureTimeBar.WithScene(AdventureTime.Top);
         return new Stage(_scroller, new Signboard(Sign.Tavern, "tavern_name"), new ExitButton(), _adventureTimeBar);
     }
 

@@ -5,6 +5,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The hero guards the town until his shift ends, and is paid then.</summary>
 public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 {
+    private const float FootTop = 1150;
+
     private readonly GuardOnDuty _hero = new(780);
     private readonly Paragraph _text = new("", 34);
     private readonly WorkProgress _progress = new();
@@ -29,11 +31,12 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     protected override Node BuildLayout() => new Stage(
         _scene = new Backdrop(),
-        _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, (ScreenManager.IsPortrait ? 1090 : 1160) - _hero.Rect.Height),
+        _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, (ScreenManager.IsPortrait ? 1090 : 1160) - _hero.Rect.Height).WithScene(FootTop),
         new Signboard(Sign.Guard, "work_title"), new ExitButton(),
         new Board(
             _text.At(56, 44, 1478, 160), _progress.At(50, 138, 1000, 58),
-            _cancel.At(1160, 120, 384, 100).OnClick(AskToCancel), _ok.At(1160, 65, 384, 120).OnClick(TakeWages)).At(765, 1150, 1590, 250));
+            _cancel.At(1160, 120, 384, 100).OnClick(AskToCancel), _ok.At(1160, 65, 384, 120).OnClick(TakeWages))
+            .At(765, FootTop, 1590, 250).WithScene(FootTop));
 
     protected override void LayOutUpright(Node stage)
     {
