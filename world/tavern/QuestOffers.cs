@@ -22,7 +22,7 @@ internal static class QuestOffers
 
     /// <summary>A hero's luck and runes go on growing, and the odds do not know them. So from one of these levels to the other, foes learn to stand longer.</summary>
     private const int LuckyLevel = 50, LuckiestLevel = 150;
-    private const double LuckOfFoes = 0.16;
+    private const double LuckOfFoes = 0.15;
 
     /// <summary>Before he is used to winning, a newcomer meets somebody who sends him to the shops.</summary>
     private const int LevelOfCloseCall = 4;
@@ -194,7 +194,7 @@ internal static class QuestOffers
     {
         Class.Warrior => 1.03,
         Class.Mage => 0.91,
-        Class.Scout => 1.12,
+        Class.Scout => 1.1,
         Class.Assassin => 1.06,
         Class.Warlock => 0.85,
         Class.Berserker => 1.25,
