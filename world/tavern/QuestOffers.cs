@@ -20,7 +20,7 @@ internal static class QuestOffers
     // So many hits a monster stands, and so many the hero. It takes a newcomer as he is, but later it helps to have spent one's gold well.
     private static readonly (double First, double Grown) MonsterStands = (2.6, 2.9), HeroStands = (10, 3.9), Regard = (1, 0.9);
 
-    /// <summary>A hero's luck and runes go on growing, and the odds do not know them. So from one of these levels to the other, foes learn to stand longer.</summary>
+    // A hero's luck and runes go on growing, and the odds do not know them. So from one of these levels to the other, foes learn to stand longer.
     private const int LuckyLevel = 50, LuckiestLevel = 150;
     private const double LuckOfFoes = 0.15;
 

@@ -102,7 +102,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         }
     }
 
-    /// <summary>Each find has its own words, and keeps them. The first eggs of all elements, which are found in a row, have different ones, too.</summary>
+    /// <summary>Each find has its own words, and keeps them. So have the first eggs of all elements, which are found in a row.</summary>
     private string Choose(string baseTextID, int count)
     {
         int index = Properties.UnlockIndex + (Properties.UnlockIndex - 1) / Pets.OfElement;
