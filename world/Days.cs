@@ -30,6 +30,7 @@ internal static class Days
         hero.LastSeen = realm.Now;
         if (nights <= 0 || Diary.TryReopen(hero, guild, realm.Now)) return;
         NeighbourRules.BeginDay(hero, realm, lastSeen, nights);
+        MailRules.BeginDay(hero);
         // Before his thirst is back.
         UnderworldRules.BeginDay(hero, nights);
         QuestRules.BeginDay(hero);

@@ -291,9 +291,7 @@ public sealed class GrownLifeTests : IDisposable
     [Fact]
     public void When_the_inbox_is_full_the_oldest_letters_go_and_unread_news_stay()
     {
-        var letters = _game.World.Realm.Find("Anna")!.Letters;
-        int news = letters.FindIndex(letter => letter.ID == 0);
-        letters[news] = letters[news] with { Status = MessageStatus.Unread };
+        MailRules.Welcome(_game.World.Realm.Find("Anna")!, date: 1);
         long room = Model.Messages.Capacity;
         for (int letter = 0; letter < room; letter++) _game.Do(new PlayerMessageSendRequest("Anna", $"Letter {letter}", "Hello"));
         string[] subjects = [.. Model.Messages.MessageList.Where(message => !message.IsAdminNews).Select(message => message.Subject)];

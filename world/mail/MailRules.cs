@@ -45,10 +45,15 @@ internal static class MailRules
         Deliver(hero, sender, subject, text, realm.Now);
     }
 
+    /// <summary>The post shows news above all letters, so those that have been read leave as soon as there is something else.</summary>
+    public static void BeginDay(Hero hero)
+    {
+        if (hero.Letters.Exists(static letter => letter.ID != News))
+            hero.Letters.RemoveAll(static letter => letter is { ID: News, Status: not MessageStatus.Unread });
+    }
+
     public static void Deliver(Hero hero, string sender, string subject, string text, long date, MessageStatus status = MessageStatus.Unread)
     {
-        // The post shows news above all letters, so those that have been read leave when the next letter comes.
-        hero.Letters.RemoveAll(static letter => letter is { ID: News, Status: not MessageStatus.Unread });
         long id = hero.Letters.Select(letter => letter.ID).DefaultIfEmpty().Max() + 1;
         hero.Letters.Insert(0, new Letter(id, sender, status, subject, date, text));
         if (hero.Letters.Count > Capacity) hero.Letters.RemoveAt(hero.Letters.FindLastIndex(static letter => letter.ID != News));
@@ -72,7 +77,7 @@ internal static class MailRules
         static string Localize(string text) => LocaProvider.HasLoca(text) ? LocaProvider.Localize(text) : text;
     }
 
-    /// <summary>They may have left with a letter of which the client has not heard yet. With the answer it does.</summary>
+    /// <summary>They may have left at midnight, and the client has not heard of it yet. With the answer it does.</summary>
     private static void ReadNews(Call call)
     {
         if (call.Hero.Letters.Exists(letter => letter.ID == News)) Read(call, letter => letter.ID == News && letter.Date == call.Amount(0));
