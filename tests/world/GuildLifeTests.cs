@@ -84,6 +84,24 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
+    public void Only_who_fights_for_the_guild_is_honoured_for_it()
+    {
+        Hero.Level = HeroLevel;
+        _game.Do(new GroupJoinListRequest("en"));
+        _game.Do(new GroupJoinRequest(Model.Guilds.JoinableGuilds[0].Name, "en"));
+        foreach (bool joins in (bool[])[false, true])
+        {
+            do Return(days: 1);
+            while (Guild.AttackTarget == 0);
+            if (joins) _game.Do(new GroupReadyAttackRequest());
+            _game.Pass(3600);
+            _game.Do(new PollRequest());
+            _game.Do(new GroupGetBattleRequest(true));
+            Assert.Equal(joins, AchievementRules.IsDone(Hero, AchievementType.GROUPHOUR));
+        }
+    }
+
+    [Fact]
     public void What_a_member_does_is_told_in_the_chat_once_it_is_done()
     {
         Hero.Level = HeroLevel;

@@ -202,8 +202,10 @@ internal static class GuildFightRules
     /// <summary>The weakest go first, behind the catapult.</summary>
     private static List<Duelist> GetFighters(Realm realm, GuildRecord guild, int code)
     {
-        var fighters = Lead(realm, guild, Enumerable.Range(0, GuildPlaces.Count)
-            .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>());
+        Hero[] members = [.. Enumerable.Range(0, GuildPlaces.Count)
+            .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>()];
+        foreach (var hero in members) AchievementRules.Advance(hero, AchievementType.GROUPHOUR);
+        var fighters = Lead(realm, guild, members);
         if (fighters.Count > 0) fighters[0].Shots = guild.Catapult;
         return fighters;
     }
@@ -241,7 +243,6 @@ internal static class GuildFightRules
         bool isWatching = call.Flag(0), isNew = call.Guild.Battles > call.Hero.SeenBattles;
         call.Need(call.Guild.Battles > 0);
         call.Hero.SeenBattles = call.Guild.Battles;
-        if (isNew) AchievementRules.Advance(call.Hero, AchievementType.GROUPHOUR);
         if (!isWatching) return;
         call.Messages.Add(call.Guild.Story);
         if (isNew && call.Guild.Battle is var (enemy, won, type, date))
