@@ -1,3 +1,5 @@
+using VantorGames.HarnockAndZindle.Loca;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Tells what a class is about. One text fades before the next comes.</summary>
@@ -6,12 +8,13 @@ internal sealed partial class ClassInfo : Component
     private const float InfoPanelFadeSpeed = 3, InfoPanelFadeInDelay = 0.4f;
 
     private Class _shown;
+    private string _calling = "";
 
-    public void ShowInfoPanel(Class character)
+    public void ShowInfoPanel(ICharacter hero)
     {
-        if (character == _shown) return;
+        if (hero.Class == _shown) return;
         bool isFirst = _shown == Class.None;
-        _shown = character;
+        (_shown, _calling) = (hero.Class, CharacterLocaHelper.GetCallingTextID(hero));
         StopRoutines();
         if (isFirst) Write();
         else Run(Change());
@@ -31,9 +34,8 @@ internal sealed partial class ClassInfo : Component
 
     private void Write()
     {
-        var description = ClassDescriptions.Get(_shown);
         _sign.Sign = Signs.Of(_shown);
-        (_name.TextID, _text.TextID) = (description.Name, description.Description);
+        (_name.TextID, _text.TextID) = (_calling, ClassDescriptions.Get(_shown).Description);
         int attribute = (int)Character.GetMainAttribute(_shown);
         _attribute.Text = $"<color=#{HZRichTextHelper.InfoColor}>{LocaProvider.Localize("main_attribute")}</color> – "
             + $"{Artwork.InText(Sign.Strength + attribute)} {LocaProvider.Localize($"attribute_{attribute + 1}")}";

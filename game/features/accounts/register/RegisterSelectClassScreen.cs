@@ -19,7 +19,16 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
 
     private static RegistrationPanel Steps => PanelManager.Instance!.RegistrationPanel;
     private Character Hero => GameModel.Players.Own.Character;
-    private Class CurrentClass { get => Steps.SelectedClass; set => (Steps.SelectedClass, Hero.Class) = (value, value); }
+
+    private Class CurrentClass
+    {
+        get => Steps.SelectedClass;
+        set
+        {
+            (Steps.SelectedClass, Hero.Class) = (value, value);
+            Steps.ShowLook(Hero);
+        }
+    }
 
     protected override void RegisterEvents() => VantorStorage.AccountsImportedEvent += OnImportPlayers;
     protected override void UnregisterEvents() => VantorStorage.AccountsImportedEvent -= OnImportPlayers;
@@ -74,7 +83,7 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
         _ring.Select(wanted, clickSource);
         _figure.Show(Hero);
         _banner.Sprite = Artwork.Get("rooms", $"banner/{(int)wanted}");
-        _about.ShowInfoPanel(wanted);
+        _about.ShowInfoPanel(Hero);
         _next.Interactable = true;
     }
 
