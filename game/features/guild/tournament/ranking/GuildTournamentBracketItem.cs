@@ -20,7 +20,7 @@ public sealed class GuildTournamentBracketItem : Component, ILateStep
 
     /// <summary>"Places" or "Place", and which.</summary>
     public static (string Word, string Ranks) Describe(GuildTournamentBracket bracket) => bracket.Size > 1
-        ? (LocaProvider.Localize("gt_bracket"), $"{bracket.RankStart.ToNumberString()} - {bracket.RankEnd.ToNumberString()}")
+        ? (LocaProvider.Localize("gt_bracket"), $"{bracket.RankStart.ToNumberString()}–{bracket.RankEnd.ToNumberString()}")
         : (LocaProvider.Localize("gt_bracket_single"), bracket.RankStart.ToNumberString());
 
     /// <param name="y">From the top of the list.</param>
