@@ -58,6 +58,18 @@ public sealed class NeighbourTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_gets_a_letter_answers_it_by_the_next_day()
+    {
+        Hero.Level = 30;
+        string friend = Crowd.GetName(2345);
+        _game.Do(new PlayerMessageSendRequest(friend, "The ladder", "It is still here."));
+        Return(days: 1);
+        Assert.Single(_game.Model.Messages.MessageList, letter => letter.Sender == friend);
+        Return(days: 1);
+        Assert.Single(_game.Model.Messages.MessageList, letter => letter.Sender == friend);
+    }
+
+    [Fact]
     public void Nobody_of_his_own_guild_attacks_a_hero()
     {
         Hero.Level = 30;

@@ -100,6 +100,8 @@ internal static class MailRules
         // The dealer throws away whatever is no order.
         call.Need(receiver != null || DealerRules.IsDealer(call.Text(0)), "recipient not found");
         if (receiver != null) Write(call, receiver.PlayerID, call.Text(1), call.Text(2));
+        // Somebody of the crowd writes back by the next day.
+        if (receiver != null && Crowd.GetNumber(receiver.PlayerID) is > 0 and var friend) call.Hero.PenFriend = friend;
         int answered = call.Hero.Letters.FindIndex(letter => letter.ID != News && letter.ID == call.Amount(3));
         if (answered >= 0) call.Hero.Letters[answered] = call.Hero.Letters[answered] with { Status = MessageStatus.Replied };
     }

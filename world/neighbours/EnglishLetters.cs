@@ -88,5 +88,22 @@ internal static class EnglishLetters
         new(Cause.Any, "Noise at night",
             "Somebody in your street has shouted at a monster, at three in the morning. The monster has complained.\n\n"
             + "It would not say who it was. It was very polite about it."),
+        new(Cause.Answer, "Your letter",
+            "I have read it twice. Once aloud, to the cow.\n\nShe thinks that you are right."),
+        new(Cause.Answer, "In a frame",
+            "Nobody ever writes to me, so I have framed your letter.\n\nNow I cannot turn it over. Was there anything on the back?"),
+        new(Cause.Answer, "An answer",
+            "Yes. Or no. Your handwriting is very free.\n\nIf it was about money: no."),
+        new(Cause.Answer, "Post!",
+            "The pigeon has brought your letter and stayed for supper. It says that there is never any at your place.\n\n"
+            + "Thank you for writing. And do feed it."),
+        new(Cause.Answer, "About what you write",
+            "I have thought about it for a whole night. Then I saw that I was holding it upside down.\n\nThe right way up, it is even better."),
+        new(Cause.Answer, "Every second word",
+            "My doctor says that I must not get excited. So I have read only half of your letter, evenly spread.\n\nI am in favour, I believe."),
+        new(Cause.Answer, "Thank you for your lines",
+            "I have counted them. There were several.\n\nDo come by, and knock. If nobody opens, I am standing behind the door, listening."),
+        new(Cause.Answer, "Your letter has arrived",
+            "It is a little wet and smells of goblin, but most of it can be read.\n\nIn the dry parts you have my full support."),
     ];
 }

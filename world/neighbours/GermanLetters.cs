@@ -96,5 +96,26 @@ internal static class GermanLetters
         new(Cause.Any, "Lärm in der Nacht",
             "Jemand in deiner Straße hat um drei Uhr früh ein Monster angeschrien. Das Monster hat sich beschwert.\n\n"
             + "Wer es war, wollte es nicht sagen. Es war dabei sehr höflich."),
+        new(Cause.Answer, "Dein Brief",
+            "Ich habe ihn zweimal gelesen. Einmal laut, für die Kuh.\n\nSie gibt dir recht."),
+        new(Cause.Answer, "Eingerahmt",
+            "Mir schreibt sonst nie jemand, darum hängt dein Brief jetzt im Rahmen.\n\n"
+            + "Leider komme ich nicht mehr an die Rückseite. Stand da etwas?"),
+        new(Cause.Answer, "Eine Antwort",
+            "Ja. Oder nein. Deine Handschrift ist sehr frei.\n\nFalls es um Geld ging: nein."),
+        new(Cause.Answer, "Post!",
+            "Die Taube hat deinen Brief gebracht und ist zum Essen geblieben. Sie sagt, bei dir gibt es nie etwas.\n\n"
+            + "Danke fürs Schreiben. Und gib ihr mal was."),
+        new(Cause.Answer, "Zu dem, was du schreibst",
+            "Ich habe eine ganze Nacht darüber nachgedacht. Dann sah ich, dass ich das Blatt verkehrt herum hielt.\n\n"
+            + "Richtig herum ist es noch besser."),
+        new(Cause.Answer, "Jedes zweite Wort",
+            "Mein Arzt sagt, ich darf mich nicht aufregen. Darum habe ich nur die Hälfte deines Briefs gelesen, gut verteilt.\n\n"
+            + "Ich bin dafür, glaube ich."),
+        new(Cause.Answer, "Danke für deine Zeilen",
+            "Ich habe sie gezählt. Es waren mehrere.\n\nKomm mal vorbei und klopf an. Macht keiner auf, stehe ich hinter der Tür und lausche."),
+        new(Cause.Answer, "Dein Brief ist da",
+            "Er ist etwas nass und riecht nach Goblin, aber das meiste kann man lesen.\n\n"
+            + "In den trockenen Teilen hast du meine volle Unterstützung."),
     ];
 }

@@ -11,6 +11,8 @@ internal enum Cause
     JoinedGuild,
     NoGuild,
     Album,
+    /// <summary>The hero has written to him.</summary>
+    Answer,
 }
 
 /// <param name="Text">With {0} for a monster of the album, and {1} for the level.</param>

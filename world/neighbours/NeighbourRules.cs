@@ -30,6 +30,8 @@ internal static class NeighbourRules
             long hour = GetMoment();
             if (hour > hero.FortressProtectionTimerFull) visit = Raid(hero, realm, hour);
         }
+        if (hero.PenFriend > 0) Write(hero, realm, new(hero.PenFriend, Cause.Answer, lastSeen));
+        hero.PenFriend = 0;
         long[] lastLetter = hero.Row("neighbours", 1);
         int pause = hero.Row(ReadLetters, MostLetters).Count(date => date > 0) < FirstLetters ? DaysBetweenFirstLetters : DaysBetweenLetters;
         long days = realm.Now / Day - lastLetter[0] / Day;
@@ -56,9 +58,9 @@ internal static class NeighbourRules
         string? monster = AlbumRules.FindMonster(hero, realm.Chance) is > 0 and var id ? QuestLocaHelper.MonsterTextID(id) : null;
         long[] read = hero.Row(ReadLetters, MostLetters);
         // There is more to talk about than fights.
-        bool comesToThePoint = cause == Cause.JoinedGuild || realm.Chance.Next(2) == 0;
+        bool hasReason = cause is Cause.JoinedGuild or Cause.Answer, comesToThePoint = hasReason || realm.Chance.Next(2) == 0;
         int place = Words.Spoken.NeighbourLetters.Index()
-            .Where(entry => entry.Item.Cause == cause || (cause != Cause.JoinedGuild && Holds(entry.Item.Cause)))
+            .Where(entry => entry.Item.Cause == cause || (!hasReason && Holds(entry.Item.Cause)))
             .MinBy(entry => (read[entry.Index], entry.Item.Cause == cause == comesToThePoint ? 0 : 1, realm.Chance.Next())).Index;
         // Rather nothing than the same again.
         if (read[place] > 0 && realm.Now - read[place] is >= 0 and < Season) return false;

@@ -43,6 +43,8 @@ internal sealed partial class Hero : Record<playersaveDataType>
     public List<Letter> Letters => _all.Letters;
     /// <inheritdoc cref="Letters"/>
     public List<PastFight> Fights => _all.Fights;
+    /// <summary>Somebody of the crowd who still has to answer a letter of his, or 0.</summary>
+    public int PenFriend { get => (int)Row("penfriend", 1)[0]; set => Row("penfriend", 1)[0] = value; }
 
     public TowerRecord Tower => new(Row("owntower", TowerRecord.Size));
     /// <summary>How much harder he and his companions hit, in percent, when it is critical.</summary>

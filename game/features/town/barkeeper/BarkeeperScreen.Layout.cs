@@ -7,6 +7,7 @@ public sealed partial class BarkeeperScreen
     private const int MostBeers = 11;
     private const float SealSize = 76, ButtonHeight = 120;
     private const float DialogHeightNoEvent = 560, DialogHeightEvent = 740, DialogHeightEventUpright = 880;
+    private const float CounterHeight = 300, LowCounterHeight = 240;
     private const float CloseWidth = 250, CloseRim = 12, LeftOfMiddle = 22;
     // The painting of him and his counter, so large that his face fills a narrow frame.
     private static readonly SKSize CloseSize = new(1057, 370);
@@ -39,7 +40,7 @@ public sealed partial class BarkeeperScreen
         _beer.Holding(new Line(_count.Wide(0).Grows(), new Line([.. _beers]).Apart(0)));
         _closeFace.Rect.Position = new(LeftOfMiddle, 0);
         _close.With(new Mask().Fill(CloseRim).With(_closeFace.Sized(CloseSize.Width, CloseSize.Height)), Artwork.Frame("rim").Fill());
-        _talk.With(_counter.High(300), _close.Wide(CloseWidth), new Scroller(_words).Grows()).Grows();
+        _talk.With(_counter.High(CounterHeight), _close.Wide(CloseWidth), new Scroller(_words).Grows()).Grows();
         _news.With(_eventName, new Scroller(new Column(_eventText, _allNews, _rewardTrackPanel)).Grows()).Grows();
         if (ScreenManager.IsPortrait) _body.With(_eventPanel, _invitation, _news, _talk, _beer);
         else _body.With(new Halves(new Column(_talk, _beer), _newsHalf.With(_eventPanel, _news)).Grows());
@@ -60,7 +61,12 @@ public sealed partial class BarkeeperScreen
         float height = !_newsHalf.Shown ? DialogHeightNoEvent : ScreenManager.IsPortrait ? DialogHeightEventUpright : DialogHeightEvent;
         bool isOver = _rewardTrackPanel.Finale.Shown;
         _body.High(height + (isOver ? ButtonHeight : 0));
-        if (ScreenManager.IsPortrait) return;
+        if (ScreenManager.IsPortrait)
+        {
+            // On special days he has a remark more.
+            _counter.High(_newsHalf.Shown ? LowCounterHeight : CounterHeight);
+            return;
+        }
         // The painting at the end of a season leaves no room below him, so what he says stands beside him.
         (_counter.Shown, _close.Shown, _talk.Axis) = (!isOver, isOver, isOver ? Axis.Horizontal : Axis.Vertical);
     }
