@@ -45,7 +45,12 @@ public partial class DraggableItem : Selectable, IPointerClick
             Show();
             if (!isOther || !_isActiveItem) return;
             if (item == null) PointerExit();
-            else PointerEnter();
+            else
+            {
+                PointerEnter();
+                // The pointer rests here already, and would not come again to ask what this is.
+                if (IsHovered) ToolTip.Show();
+            }
         }
     }
 

@@ -41,6 +41,17 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_in_the_place_of_a_sold_ware_tells_at_once_what_it_is()
+    {
+        var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Weapon));
+        var slot = Slots(DragDropArea.WeaponShop)[0];
+        for (int click = 0; click < 2; click++) stage.Click(slot);
+        stage.Settle();
+        stage.Advance(0.5);
+        Assert.Contains(stage.Texts, text => text.Contains("Price", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_higher_window_shows_more_rows_of_the_backpack()
     {
         var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Weapon));
