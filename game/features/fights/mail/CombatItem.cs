@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class CombatItem : LetterRow
 {
     private const string OwnHero = "-1";
-    private const float PinSize = 82, OutcomeWidth = 174, SealSize = 78;
+    private const float PinSize = 82, OutcomeWidth = 138, SealSize = 78;
 
     private readonly Hotspot _pin = new();
     private readonly GrayscaleImage _pinImage = new() { Sprite = Artwork.Of(Sign.Pin), Brightness = 2.4f };
