@@ -63,13 +63,13 @@ internal static class ShopRules
         var rarities = GetRarities(hero, shop).ToArray();
         foreach (var ware in GetWares(hero, shop)) ware.Clear();
         for (int place = 0; place < Hero.Wares; place++)
-            GetWare(hero, shop, place).Put(place < rarities.Length ? rarities[place] : Make(hero, shop, chance));
+            GetWare(hero, shop, place).Put(place < rarities.Length ? rarities[place] : MakeOther(hero, shop, chance));
     }
 
     private static void Replace(Hero hero, ShopType shop, Slot ware, Random chance)
     {
         ware.Clear();
-        ware.Put(Make(hero, shop, chance));
+        ware.Put(MakeOther(hero, shop, chance));
     }
 
     /// <summary>Whoever has grown finds much that is new, and still something that the witch wants.</summary>
@@ -119,6 +119,15 @@ internal static class ShopRules
         yield return key;
 
         long Price(int days) => 10 * days * Growth.SilverOfQuest(hero.Level);
+    }
+
+    /// <summary>Not one that looks like its neighbour, unless chance insists.</summary>
+    private static Slot MakeOther(Hero hero, ShopType shop, Random chance)
+    {
+        var ware = Make(hero, shop, chance);
+        for (int tries = 0; tries < 3 && GetWares(hero, shop).Any(other => (other.Type, other.PicIndex) == (ware.Type, ware.PicIndex)); tries++)
+            ware = Make(hero, shop, chance);
+        return ware;
     }
 
     private static Slot Make(Hero hero, ShopType shop, Random chance)
