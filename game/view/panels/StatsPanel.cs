@@ -127,7 +127,10 @@ public sealed partial class StatsPanel : APanel
         _goldPurse.Amount = coins > MostWithRoom
             ? ResourceLocaHelper.LocalizeAndShorten(coins / Money.SilverOfGold)
             : ResourceLocaHelper.LocalizeCoinsNoIcon(coins, showSilver: true);
-        _foldedGold.Text = Shorten(coins / Money.SilverOfGold);
+        // A beginner pays in silver, and there is room for it as long as there is little gold.
+        _foldedGold.Text = coins < 10 * Money.SilverOfGold
+            ? ResourceLocaHelper.LocalizeCoinsNoIcon(coins, showSilver: true)
+            : Shorten(coins / Money.SilverOfGold);
     }
 
     private void ShowMushrooms(long mushrooms)
