@@ -95,7 +95,7 @@ public sealed class GuildLifeTests : IDisposable
             while (Guild.AttackTarget == 0);
             if (joins) _game.Do(new GroupReadyAttackRequest());
             _game.Pass(3600);
-            _game.Do(new PollRequest());
+            // The battle is fought while the world hears of this, and no poll has come before.
             _game.Do(new GroupGetBattleRequest(true));
             Assert.Equal(joins, AchievementRules.IsDone(Hero, AchievementType.GROUPHOUR));
         }

@@ -181,7 +181,7 @@ internal static class GuildFightRules
         long honor = won ? stake : -Math.Min(stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;
-        Remember(guild, battle, won, honor, enemy.Name, code == JoinsAttack ? guild.AttackTime : guild.DefenseTime);
+        Remember(realm, guild, code, battle, won, honor, enemy.Name, code == JoinsAttack ? guild.AttackTime : guild.DefenseTime);
         string kind = code == JoinsAttack ? won ? GuildNewsKind.AttackWon : GuildNewsKind.AttackLost
             : won ? GuildNewsKind.DefenseWon : GuildNewsKind.DefenseLost;
         GuildNews.Tell(realm, guild.GroupID, kind, enemy.Name, Math.Abs(honor));
@@ -194,7 +194,7 @@ internal static class GuildFightRules
         long level = GuildFights.RaidLevel + guild.RaidLevel * 2, monster = GuildFights.GetRaidMonster(guild.RaidLevel);
         var monsters = Enumerable.Range(0, RaidMonsters).Select(i => Monsters.Of(monster, level + 2 * i, Monsters.Wild));
         bool won = battle.FightAll(GetFighters(realm, guild, JoinsAttack), monsters, realm.Chance);
-        Remember(guild, battle, won, honor: 0, $"{guild.RaidLevel + 1}", guild.AttackTime);
+        Remember(realm, guild, JoinsAttack, battle, won, honor: 0, $"{guild.RaidLevel + 1}", guild.AttackTime);
         GuildNews.Tell(realm, guild.GroupID, won ? GuildNewsKind.RaidWon : GuildNewsKind.RaidLost, guild.RaidLevel + 1);
         if (won) guild.RaidLevel++;
     }
@@ -202,10 +202,8 @@ internal static class GuildFightRules
     /// <summary>The weakest go first, behind the catapult.</summary>
     private static List<Duelist> GetFighters(Realm realm, GuildRecord guild, int code)
     {
-        Hero[] members = [.. Enumerable.Range(0, GuildPlaces.Count)
-            .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>()];
-        foreach (var hero in members) AchievementRules.Advance(hero, AchievementType.GROUPHOUR);
-        var fighters = Lead(realm, guild, members);
+        var fighters = Lead(realm, guild, Enumerable.Range(0, GuildPlaces.Count)
+            .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>());
         if (fighters.Count > 0) fighters[0].Shots = guild.Catapult;
         return fighters;
     }
@@ -220,10 +218,13 @@ internal static class GuildFightRules
     }
 
     /// <param name="date">Nobody may have looked in for days since then.</param>
-    private static void Remember(GuildRecord guild, BattleReport battle, bool won, long honor, string enemy, long date)
+    private static void Remember(
+        Realm realm, GuildRecord guild, int code, BattleReport battle, bool won, long honor, string enemy, long date)
     {
+        // The battle may be fought while a hero acts, and what is changed in him then does not last. So the guild keeps who was there.
+        var fighters = realm.Heroes.Keys.Where(id => guild.FindMember(id) is >= 0 and var place && Joins(guild, place, code));
         guild.Battles++;
-        guild.Battle = new(enemy, won, battle.Type, date);
+        guild.Battle = new(enemy, won, battle.Type, date, [.. (guild.Battle?.Fighters ?? []).Union(fighters)]);
         guild.Story = string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0, grouphonor = honor }));
     }
 
@@ -243,9 +244,14 @@ internal static class GuildFightRules
         bool isWatching = call.Flag(0), isNew = call.Guild.Battles > call.Hero.SeenBattles;
         call.Need(call.Guild.Battles > 0);
         call.Hero.SeenBattles = call.Guild.Battles;
+        if (call.Guild.Battle is { Fighters: { } fighters } last && fighters.Contains(call.Hero.PlayerID))
+        {
+            AchievementRules.Advance(call.Hero, AchievementType.GROUPHOUR);
+            call.Guild.Battle = last with { Fighters = [.. fighters.Where(id => id != call.Hero.PlayerID)] };
+        }
         if (!isWatching) return;
         call.Messages.Add(call.Guild.Story);
-        if (isNew && call.Guild.Battle is var (enemy, won, type, date))
+        if (isNew && call.Guild.Battle is var (enemy, won, type, date, _))
             CombatLogRules.Add(call.Hero, enemy, won, type, Math.Min(date, call.Now), [call.Guild.Story]);
     }
 

@@ -219,4 +219,5 @@ internal sealed record StoredGuild(
 
 /// <summary>What a combat log says of a battle.</summary>
 /// <param name="Enemy">The name of a guild, or the number of a raid.</param>
-internal sealed record GuildBattle(string Enemy, bool Won, FightType Type, long Date);
+/// <param name="Fighters">Heroes of this world who have fought for the guild and not looked back at it yet, in this battle or one before.</param>
+internal sealed record GuildBattle(string Enemy, bool Won, FightType Type, long Date, long[]? Fighters = null);
