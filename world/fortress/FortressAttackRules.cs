@@ -35,11 +35,14 @@ internal static class FortressAttackRules
         if (call.Realm.Meet(hero.NextEnemyID) is { } enemy) LookUpRules.Show(call, enemy);
     }
 
-    /// <summary>Somebody of the crowd whose fortress is about as famous.</summary>
+    /// <summary>
+    /// Somebody of the crowd whose fortress is about as famous. Whoever has outgrown those meets others, halfway to his equals.
+    /// </summary>
     public static int FindNeighbour(Hero hero, Realm realm)
     {
         hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, realm);
-        int middle = (int)Math.Clamp(hero.FortressRank, Reach, HallOfFameRules.Fortresses.CrowdCount - Reach);
+        long place = Math.Min(hero.FortressRank, (hero.FortressRank + Crowd.FindLevel(hero.Level)) / 2);
+        int middle = (int)Math.Clamp(place, Reach, HallOfFameRules.Fortresses.CrowdCount - Reach);
         return realm.Guilds.ChooseStranger(hero, middle - Reach + 1, 2 * Reach, realm.Chance);
     }
 

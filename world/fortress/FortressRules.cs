@@ -65,7 +65,7 @@ internal static class FortressRules
             time = (long)(120 * Math.Pow(next, 1.9) * 100 / (100 + FortressWorks.GetHaste(hero.GetBuilding(BuildingType.LaborersQuarters)))),
             gold = building == BuildingType.GemSearch ? 0 : 200 * next * next,
             wood = wood,
-            stone = next == 1 && building == BuildingType.Quarry ? 0 : wood / 3,
+            stone = next == 1 && building == BuildingType.Quarry ? 0 : wood * 2 / 5,
         };
     }
 

@@ -25,8 +25,8 @@ internal static class EnglishLetters
             + "Please do not come back for more. I want to remember it like this."),
         new(Cause.LostDuel, "That was quick",
             "I had brought sandwiches for the break.\n\nTrain a little, and then let us do it again. They keep until Friday."),
-        new(Cause.HeldFortress, "Your wall",
-            "We ran against it, all four of us. It is a good wall.\n\nOne of us would like to know who built it, as soon as he can speak again."),
+        new(Cause.HeldFortress, "Your fortress",
+            "We ran against it, all four of us. It is a good fortress.\n\nOne of us would like to know who built it, as soon as he can speak again."),
         new(Cause.HeldFortress, "Our ladder",
             "It is still leaning against your fortress. It was borrowed.\n\nCould you throw it over? Not now. Say when."),
         new(Cause.HeldFortress, "A complaint",
@@ -35,7 +35,7 @@ internal static class EnglishLetters
             "We have had a look round your fortress while you were out.\n\nThe door sticks a little now. That was us."),
         new(Cause.LostFortress, "Nothing is missing",
             "We only wanted to see whether it could be done. It could.\n\n"
-            + "You might want to put somebody on that wall. Somebody awake, I mean."),
+            + "You might want to put somebody at the door. Somebody awake, I mean."),
         new(Cause.LostFortress, "From your guests",
             "Thank you for the evening. Nobody stopped us, so we made soup in your fortress.\n\nSome of it is left. "
             + "Train a few archers, and next time we bring our own."),

@@ -28,8 +28,8 @@ internal static class GermanLetters
             + "Bitte komm nicht wieder. Ich möchte es so in Erinnerung behalten."),
         new(Cause.LostDuel, "Das ging ja schnell",
             "Ich hatte Brote für die Pause dabei.\n\nÜb ein wenig, und dann machen wir das noch einmal. Bis Freitag halten sie sich."),
-        new(Cause.HeldFortress, "Deine Mauer",
-            "Wir sind dagegengelaufen, alle vier. Eine gute Mauer.\n\n"
+        new(Cause.HeldFortress, "Deine Festung",
+            "Wir sind dagegengelaufen, alle vier. Eine gute Festung.\n\n"
             + "Einer von uns wüsste gern, wer sie gebaut hat, sobald er wieder sprechen kann."),
         new(Cause.HeldFortress, "Unsere Leiter",
             "Sie lehnt noch an deiner Festung. Sie war geliehen.\n\nKönntest du sie herüberwerfen? Nicht jetzt. Sag Bescheid."),
@@ -38,7 +38,7 @@ internal static class GermanLetters
         new(Cause.LostFortress, "Schön hast du es",
             "Wir haben uns deine Festung angesehen, während du weg warst.\n\nDie Tür klemmt jetzt ein wenig. Das waren wir."),
         new(Cause.LostFortress, "Es fehlt nichts",
-            "Wir wollten nur wissen, ob es geht. Es geht.\n\nVielleicht stellst du jemanden auf die Mauer. Jemand Waches, meine ich."),
+            "Wir wollten nur wissen, ob es geht. Es geht.\n\nVielleicht stellst du jemanden an die Tür. Jemand Waches, meine ich."),
         new(Cause.LostFortress, "Von deinen Gästen",
             "Danke für den Abend. Niemand hielt uns auf, also haben wir in deiner Festung Suppe gekocht.\n\n"
             + "Es ist noch etwas da. Bilde ein paar Schützen aus, dann bringen wir nächstes Mal unsere eigene mit."),

@@ -32,7 +32,7 @@ internal static class EnglishWords
         ],
         GuildRules =
         [
-            "Raid every evening. Whoever is late brings cake.",
+            "We meet every evening. Whoever is late brings cake.",
             "The catapult is not a way to get upstairs.",
             "Feed the pet before the fight, not during it.",
             "The password is still the same. Stop asking.",

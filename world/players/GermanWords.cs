@@ -37,7 +37,7 @@ internal static class GermanWords
         ],
         GuildRules =
         [
-            "Jeden Abend Raubzug. Wer zu spät kommt, bringt Kuchen mit.",
+            "Jeden Abend ist Treffen. Wer zu spät kommt, bringt Kuchen mit.",
             "Das Katapult ist kein Ersatz für die Treppe.",
             "Das Tier wird vor dem Kampf gefüttert, nicht währenddessen.",
             "Das Passwort ist immer noch dasselbe. Hört auf zu fragen.",

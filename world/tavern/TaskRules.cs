@@ -83,7 +83,7 @@ internal static class TaskRules
 
     public static void Count(Hero hero, RewardTrackTaskType done, long times = 1)
     {
-        if (hero.DailyQuestType == done) hero.DailyQuestCounter += times;
+        if (hero.DailyQuestType == done) hero.DailyQuestCounter = Math.Min(hero.DailyQuestTarget, hero.DailyQuestCounter + times);
         for (int i = 0; i < hero.TrackTasks.Length; i++)
         {
             if (SeasonTasks.TypeOf(hero.TrackTasks[i]) != done || hero.TrackProgress[i] >= hero.TrackNeeded[i]) continue;

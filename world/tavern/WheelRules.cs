@@ -63,7 +63,7 @@ internal static class WheelRules
         (Resource? kind, long amount) = prize switch
         {
             "mushroom" => (Resource.Mushrooms, 1L),
-            "arcane" => (Resource.Arcane, 1 + hero.Level / 20),
+            "arcane" => (Resource.Arcane, hero.Level),
             "souls" => (Resource.Souls, material),
             "wood_small" => (Resource.Wood, material),
             "wood_large" => (Resource.Wood, 3 * material),

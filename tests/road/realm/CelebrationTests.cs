@@ -161,6 +161,8 @@ public sealed class CelebrationTests
             Assert.Equal(next, Road.Top);
             game.Stage.Advance(0.6);
         }
+        game.Click("To the stables");
+        Assert.Equal(ScreenType.Stable, Road.Top);
     }
 
     [Fact]

@@ -91,7 +91,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
                 break;
             default:
                 _title.TextID = "element_unlock_shard";
-                Say(Choose("element_unlock_shard_text_", 5));
+                Say(Choose("element_unlock_shard_text_", 13));
                 break;
         }
 

@@ -18,5 +18,10 @@ public sealed class MountEndedScreen : AHZScreen<NullScreenProperties>
         if (IsConfirmed) OnGoToStableClicked();
     }
 
-    private static void OnGoToStableClicked() => new OpenStableCommand(forceStable: true).Execute();
+    /// <summary>It would stay in front of the stables.</summary>
+    private void OnGoToStableClicked()
+    {
+        Close();
+        new OpenStableCommand(forceStable: true).Execute();
+    }
 }
