@@ -42,9 +42,9 @@ public sealed class NeighbourTests : IDisposable
         Hero.Level = 30;
         for (int day = 0; day < 5; day++) Return(days: 1);
         Assert.Equal(3, Read().Length);
-        for (int day = 5; day < 70; day++) Return(days: 1);
+        for (int day = 5; day < 60; day++) Return(days: 1);
         string[] subjects = Read();
-        Assert.InRange(subjects.Length, 15, 20);
+        Assert.InRange(subjects.Length, 14, 18);
         Assert.Equal(subjects.Distinct(), subjects);
         foreach (var letter in _game.Model.Messages.MessageList.ToArray())
         {

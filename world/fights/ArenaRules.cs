@@ -30,7 +30,9 @@ internal static class ArenaRules
     /// <param name="side">-1 for those above him, and 1 for those below.</param>
     public static int FindEqual(Hero hero, int side, Realm realm)
     {
-        int first = Math.Clamp(Crowd.FindLevel(hero.Level), Step + Reach + 1, Crowd.Count - Step - Reach) + side * Step - Reach;
+        // Among those of his level, the better ones are a match for him.
+        int middle = (3 * Crowd.FindLevel(hero.Level) + Crowd.FindLevel(hero.Level - 1)) / 4;
+        int first = Math.Clamp(middle, Step + Reach + 1, Crowd.Count - Step - Reach) + side * Step - Reach;
         return realm.Guilds.ChooseStranger(hero, first, 2 * Reach, realm.Chance);
     }
 

@@ -22,7 +22,7 @@ internal static class Growth
     public static long ExpOfQuest(long level) => (long)(ExpNext(level) / GetQuests(level));
 
     /// <summary>Hardly more than one fills the first level, and four a later one. After the steady levels, each takes a little longer.</summary>
-    private static double GetQuests(long level) => Math.Min(4, 1.2 * Math.Pow(1.13, level - 1)) + Math.Max(0, level - SteadyLevel) / 4.0;
+    private static double GetQuests(long level) => Math.Min(4, 1.2 * Math.Pow(1.125, level - 1)) + Math.Max(0, level - SteadyLevel) / 4.0;
 
     /// <summary>The silver of a grown hero's average quest: about a point of an attribute, or a simple ware.</summary>
     public static long SilverOfQuest(long level) => 15 + PriceCalculations.GoldCurve(level + 1);

@@ -167,6 +167,8 @@ internal static class ShopRules
         var wearer = hero.Tower.Companion(0).Level > 0 && chance.Next(WaresForCompanion) == 0
             ? hero.Tower.Companion(chance.Next(TowerRecord.Companions)).Class
             : hero.Class;
+        // In place of a shield, others would find a second weapon.
+        if (wearer != Class.Warrior && types.Length > 1) types = [.. types.Except([ItemType.Shield])];
         var ware = Wares.Make(hero, types[chance.Next(types.Length)], quality, chance, wearer: wearer);
         ware.Coins = quality switch { Quality.Epic => 15, Quality.Good when chance.Next(3) == 0 => 1, _ => 0 };
         return ware;

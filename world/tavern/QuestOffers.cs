@@ -39,7 +39,11 @@ internal static class QuestOffers
     private const int MostSilverForWords = 20;
     /// <summary>One part of so many.</summary>
     private const int LeastShareForWords = 20;
-    private const int Types = 6;
+    /// <summary>There are more beasts to chase away than things to carry, so that is asked for more often.</summary>
+    private static readonly QuestType[] Types =
+    [
+        QuestType.Scout, QuestType.Collect, QuestType.Fetch, QuestType.Kill, QuestType.Kill, QuestType.Kill, QuestType.Transport, QuestType.Escort,
+    ];
     private static readonly int[] Places = [.. Enumerable.Range(0, QuestScenes.Offers)];
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
 
@@ -125,7 +129,7 @@ internal static class QuestOffers
         {
             var (seconds, experience, silver) = GetTerms(hero.Level, (lengths[i] + chance.NextDouble()) / QuestScenes.Offers);
             hero.QuestLevel[i] = hero.Level;
-            hero.QuestTyp[i] = chance.Next(Types) + 1;
+            hero.QuestTyp[i] = (long)Types[chance.Next(Types.Length)];
             long[] plain = [seconds, (long)(experience * leanings[i].Experience), (long)(silver * leanings[i].Silver)];
             plain.CopyTo(hero.PlainQuest(i));
             hero.QuestReward(i).Put(FindThing(hero, chance));
