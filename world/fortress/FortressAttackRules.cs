@@ -36,12 +36,12 @@ internal static class FortressAttackRules
     }
 
     /// <summary>
-    /// Somebody of the crowd whose fortress is about as famous. Whoever has outgrown those meets others, halfway to his equals.
+    /// Somebody of the crowd whose fortress is about as famous. Whoever has outgrown those meets others, a third of the way to his equals.
     /// </summary>
     public static int FindNeighbour(Hero hero, Realm realm)
     {
         hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, realm);
-        long place = Math.Min(hero.FortressRank, (hero.FortressRank + Crowd.FindLevel(hero.Level)) / 2);
+        long place = Math.Min(hero.FortressRank, (2 * hero.FortressRank + Crowd.FindLevel(hero.Level)) / 3);
         int middle = (int)Math.Clamp(place, Reach, HallOfFameRules.Fortresses.CrowdCount - Reach);
         return realm.Guilds.ChooseStranger(hero, middle - Reach + 1, 2 * Reach, realm.Chance);
     }
