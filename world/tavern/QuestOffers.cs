@@ -22,7 +22,7 @@ internal static class QuestOffers
 
     // A hero's luck and runes go on growing, and the odds do not know them. So from one of these levels to the other, foes learn to stand longer.
     private const int LuckyLevel = 50, LuckiestLevel = 150;
-    private const double LuckOfFoes = 0.13;
+    private const double LuckOfFoes = 0.14;
 
     /// <summary>Before he is used to winning, a newcomer meets somebody who sends him to the shops.</summary>
     private const int LevelOfCloseCall = 4;
@@ -198,7 +198,7 @@ internal static class QuestOffers
     {
         Class.Warrior => 1.03,
         Class.Mage => 0.91,
-        Class.Scout => 1.08,
+        Class.Scout => 1.09,
         Class.Assassin => 1.06,
         Class.Warlock => 0.85,
         Class.Berserker => 1.25,
