@@ -140,16 +140,14 @@ internal static class GuildFightRules
         if (place >= 0 && !Joins(guild, place, code)) guild.MemberLevel[place] += code;
     }
 
-    /// <summary>Some of the others always come along.</summary>
+    /// <summary>Some of the others always come along: those who have looked in last.</summary>
     private static void Gather(GuildRecord guild, int code)
     {
-        int called = 0;
-        for (int place = 0; place < GuildPlaces.Count && called < Comrades; place++)
-        {
-            if (Crowd.GetNumber(guild.MemberID[place]) == 0 || Joins(guild, place, code)) continue;
-            guild.MemberLevel[place] += code;
-            called++;
-        }
+        long time = code == JoinsAttack ? guild.AttackTime : guild.DefenseTime;
+        int[] called = [.. Enumerable.Range(0, GuildPlaces.Count)
+            .Where(place => Crowd.GetNumber(guild.MemberID[place]) > 0 && !Joins(guild, place, code))
+            .OrderByDescending(place => Crowd.GetLastSeen(Crowd.GetNumber(guild.MemberID[place]), time)).Take(Comrades)];
+        foreach (int place in called) guild.MemberLevel[place] += code;
     }
 
     private static void SendHome(GuildRecord guild, int code)

@@ -14,6 +14,7 @@ internal static class GuildLife
     /// <summary>On each day one of so many leaves.</summary>
     private const int MembersPerParting = 100;
     private const int Officers = 3;
+    private const int FirstSlowLevel = 30;
     // How likely somebody takes an open place on a day. The crowd has one in each of its guilds, and a hero asks around.
     private const int PercentOfCrowd = 25, PercentOfHero = 60;
     private const int DaysBetweenWars = 3, DaysBetweenDemons = 3;
@@ -100,9 +101,12 @@ internal static class GuildLife
         }
     }
 
-    /// <summary>From 20 to 60 takes a month, and to 150 a year.</summary>
-    private static long GetGrowth(long level, Random chance) =>
-        level >= Growth.HighestLevel ? 0 : (long)(3000.0 / ((level + 10) * (level + 10)) + chance.NextDouble());
+    /// <summary>Two levels a day at first. From 30 to 60 takes a month, and to 150 a year.</summary>
+    private static long GetGrowth(long level, Random chance)
+    {
+        double effort = Math.Max(level, FirstSlowLevel) + 10;
+        return level >= Growth.HighestLevel ? 0 : (long)(3000 / (effort * effort) + chance.NextDouble());
+    }
 
     private static void Give(Realm realm, GuildRecord guild, long date, Random chance)
     {
