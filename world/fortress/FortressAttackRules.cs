@@ -7,6 +7,7 @@ internal static class FortressAttackRules
     private const int Reach = 150;
     private const int MostDefenders = 12, Raiders = 4;
     private const double SureSoldier = 0.6;
+    private const double ClimbOfAttack = 0.3;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -29,19 +30,18 @@ internal static class FortressAttackRules
         {
             if (isPaid) call.Pay(Resource.Silver, GetSearchPrice(hero));
             else if (hero.NextEnemyID > 0) call.Need(call.Now >= hero.NextFreeEnemy);
-            hero.NextEnemyID = Crowd.GetID(FindNeighbour(hero, call.Realm));
+            hero.NextEnemyID = Crowd.GetID(FindNeighbour(hero, call.Realm, ClimbOfAttack));
         }
         hero.NextFreeEnemy = call.Now + RestSeconds;
         if (call.Realm.Meet(hero.NextEnemyID) is { } enemy) LookUpRules.Show(call, enemy);
     }
 
-    /// <summary>
-    /// Somebody of the crowd whose fortress is about as famous. Whoever has outgrown those meets others, a third of the way to his equals.
-    /// </summary>
-    public static int FindNeighbour(Hero hero, Realm realm)
+    /// <summary>Somebody of the crowd whose fortress is about as famous.</summary>
+    /// <param name="climb">For whoever has outgrown those: how far up he looks, where 1 is the place of his equals.</param>
+    public static int FindNeighbour(Hero hero, Realm realm, double climb = 0)
     {
         hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, realm);
-        long place = Math.Min(hero.FortressRank, (2 * hero.FortressRank + Crowd.FindLevel(hero.Level)) / 3);
+        double place = hero.FortressRank - climb * Math.Max(0, hero.FortressRank - Crowd.FindLevel(hero.Level));
         int middle = (int)Math.Clamp(place, Reach, HallOfFameRules.Fortresses.CrowdCount - Reach);
         return realm.Guilds.ChooseStranger(hero, middle - Reach + 1, 2 * Reach, realm.Chance);
     }
