@@ -30,8 +30,8 @@ internal static class ArenaRules
     /// <param name="side">-1 for those above him, and 1 for those below.</param>
     public static int FindEqual(Hero hero, int side, Realm realm)
     {
-        // Among those of his level, the better ones are a match for him.
-        int middle = (3 * Crowd.FindLevel(hero.Level) + Crowd.FindLevel(hero.Level - 1)) / 4;
+        // Among those of his level, a little above the middle.
+        int middle = (3 * Crowd.FindLevel(hero.Level) + 2 * Crowd.FindLevel(hero.Level - 1)) / 5;
         int first = Math.Clamp(middle, Step + Reach + 1, Crowd.Count - Step - Reach) + side * Step - Reach;
         return realm.Guilds.ChooseStranger(hero, first, 2 * Reach, realm.Chance);
     }
