@@ -15,8 +15,12 @@ internal static class Stakes
     {
         long own = hall.GetHonor(hero);
         long his = Crowd.GetNumber(other.PlayerID) is > 0 and var number ? hall.GetCrowdHonor(number, realm) : hall.GetHonor(other);
-        long stake = Math.Max(1, OfEquals + (his - own) / PartOfLead * (won ? 1 : -1));
+        long stake = Get(own, his, won, OfEquals, PartOfLead);
         // Whoever has no honour at all is in no hall.
         return Math.Max(Math.Clamp(own, 1, hall.LeastHonor), won ? own + stake : own - stake) - own;
     }
+
+    /// <param name="partOfLead">One part of so many of what lies between the two changes hands beside the stake of equals.</param>
+    public static long Get(long own, long his, bool won, int ofEquals, int partOfLead) =>
+        Math.Max(1, ofEquals + (his - own) / partOfLead * (won ? 1 : -1));
 }

@@ -10,9 +10,7 @@ internal static class GuildFightRules
     private const int RevengeSeconds = Hour;
     private const int Comrades = 6;
     private const int RaidMonsters = 4;
-    private const int Stake = 50, LeastStake = 10;
-    /// <summary>One part of so many of what lies between two guilds changes hands as well.</summary>
-    private const int PartOfLead = 4;
+    private const int StakeOfEquals = 50, PartOfLead = 4;
     /// <summary>Each knight adds one part of so many to the life of those who fight for his guild.</summary>
     private const int LifeShareOfKnight = 5000;
 
@@ -174,8 +172,7 @@ internal static class GuildFightRules
         // A battle without a single fight cannot be watched, so somebody is always at home.
         if (fighters.Count == 0) fighters = Lead(realm, guild, [realm.Meet(guild.MemberID.ToArray().First(id => id > 0))!]);
         bool won = battle.FightAll(fighters, others, realm.Chance);
-        // As among heroes, a better one has more to lose.
-        long stake = Math.Max(LeastStake, Stake + (enemy.Honor - guild.Honor) / PartOfLead * (won ? 1 : -1));
+        long stake = Stakes.Get(guild.Honor, enemy.Honor, won, StakeOfEquals, PartOfLead);
         long honor = won ? stake : -Math.Min(stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;

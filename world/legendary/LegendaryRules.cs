@@ -13,6 +13,7 @@ internal static class LegendaryRules
     private const int Prizes = 3;
     private const int Themes = 4;
 
+    /// <summary>By the month in which it closes.</summary>
     private static readonly IADungeonType[] ThemesOfYear =
     [
         IADungeonType.Birthday, IADungeonType.Gloria, IADungeonType.Wizard, IADungeonType.Treat, IADungeonType.Wizard, IADungeonType.Birthday,

@@ -38,7 +38,7 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
             _detail.Text = value;
             bool isAlone = value.Length == 0;
             _caption.Fill(166, isAlone ? 0 : 42, 90, isAlone ? 8 : 92);
-            _detail.Fill(168, 102, 24, 40);
+            _detail.Fill(168, 102, 48, 40);
         }
     }
 
@@ -72,7 +72,8 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
     public void ArrangeUpright(float height)
     {
         Arrange(new CabinetSpace(Openness: 0, height));
-        (_words.Alpha, _caption.Size, _detail.Size) = (1, Sizes.Heading, Sizes.Note);
+        // A long calling becomes smaller before it touches the rim.
+        (_words.Alpha, _caption.Size, _detail.Size, _detail.MinSize) = (1, Sizes.Heading, Sizes.Note, 22);
         _words.Shown = true;
         _words.Fill(-60, -20, -24, -22);
     }
