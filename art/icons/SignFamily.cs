@@ -4,7 +4,8 @@ namespace VantorGames.Art.Icons;
 internal sealed class SignFamily : IFamily
 {
     public const string Bundle = "icons";
-    private const int DefaultSize = 128;
+    /// <summary>From this size on a sign is a thing, and its usual line would be too broad.</summary>
+    private const int DefaultSize = 128, LeastThing = 400;
 
     private static readonly Dictionary<string, Sign> Signs = Enum.GetValues<Sign>().ToDictionary(sign => Words.Snake(sign.ToString()));
 
@@ -23,7 +24,7 @@ internal sealed class SignFamily : IFamily
             return null;
         int side = asset.Size ?? DefaultSize;
         if (Signs.TryGetValue(asset.Name, out var sign) || Emblems.TryGetValue(asset.Name, out sign))
-            return Picture.Square(side, size => GameIcon.Render(sign, size));
+            return Picture.Square(side, size => side < LeastThing ? GameIcon.Render(sign, size) : GameIcon.RenderThing(sign, size));
         return asset.Name == SealingWax.Name ? Picture.Square(side, SealingWax.Render) : null;
     }
 

@@ -129,10 +129,10 @@ internal static class Distance
         ink.FlushStrokes(Palette.Fade(crop.Dark, 0.35f));
         foreach (float edge in new[] { left, right })
             ink.AddStroke(Form.Line(edge, At(edge, top), edge + lean, At(edge + lean, deep)).Resample(12).Wobble((int)edge, 3, 9),
-                9 + 6 * near, 0.7f, 1);
+                4.5f + 3 * near, 0.7f, 1);
         ink.AddStroke(Form.Line(left, At(left, top), middle, At(middle, top - 4), right, At(right, top)).Resample(40).Wobble((int)left, 3, 9),
-            7 + 5 * near, 0.8f, 0.8f);
-        ink.FlushStrokes(Palette.Mix(grass.Dark, Palette.Fir, 0.4f));
+            3.5f + 2.5f * near, 0.8f, 0.8f);
+        ink.FlushStrokes(grass.Dark);
     }
 
     private static void Village(Ink ink, float left, float y, float rise, int seed, float size)

@@ -23,10 +23,10 @@ internal static partial class QuestPlaces
             Land.Water(ink, 880, 990, Palette.Hex(0x58A0A8), 260, 860);
         ink.Contour(pool, 5);
         Sedge(ink, 250, 480, 990, 46, land.Leaf);
-        Features.Put(ink, Burdens.Camel, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sleepy }, 466, 1010, 0.5f);
         Palm(ink, 760, 884, 330, -70, land.Leaf);
         Palm(ink, 250, 930, 540, 130, land.Leaf);
         Palm(ink, 340, 896, 370, 190, land.Leaf);
+        Features.Put(ink, Burdens.Camel, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sleepy }, 466, 1010, 0.5f);
         Bones.Paint(ink, 2200, 1030, 0.4f, land.Near);
         land.Verge(ink, false);
         land.Air(light, 0.4f);

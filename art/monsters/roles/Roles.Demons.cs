@@ -62,7 +62,7 @@ internal static partial class Roles
         Cast(566, Who(Helm, Lanky, Plate, Rust, Held(Scroll), Old)),
         new(567, Heart, Body: Haberdashery.Armchair),
         Cast(568, Wildlife.Caterpillar, prop: Flowers),
-        Boss(569, Burdens.Camel),
+        Boss(569, Burdens.LastStraw),
         Cast(570, Furniture.Desk),
         Cast(571, Hearth.BothEnds),
         Cast(572, Ironmongery.Keyhole, FireCrown),

@@ -32,6 +32,12 @@ internal static class Burdens
         Face(ink, b, 50, 340, 32, Brick, Candle);
     }
 
+    public static void LastStraw(Ink ink, Beast b)
+    {
+        Camel(ink, b);
+        Rod(ink, Candle, 4, 286, 40, 326, 30, 372, 6);
+    }
+
     public static void Camel(Ink ink, Beast b)
     {
         Tone coat = Pine;
@@ -52,7 +58,6 @@ internal static class Burdens
             foreach (int side in Sides)
                 ink.Stroke(Form.Line(x + side * 26, y - 36, x + side * 26, y + 36), 7, Walnut, 1, 1);
         }
-        Rod(ink, Candle, 4, 30, 40, 70, 30, 116, 6);
         ink.Paint(Form.Oval(-84, 92, 24, 13).Turn(-30, -84, 92), coat.Darker(0.3f), Trim);
         ink.Merge(coat, Mass, Form.Oval(-146, 120, 62, 52), Form.Oval(-196, 152, 56, 38));
         Eyes(ink, b, -146, 106, 21, coat, Walnut);

@@ -8,12 +8,12 @@ public sealed partial class FightScene
     private const float GroundY = 1226;
 
     /// <summary>While the result is read, the beaten one lies at the feet of the winner.</summary>
-    private static readonly Vector2 BeatenPlace = new(1580, 1410), BeatenAtLeft = new(950, 1380);
+    private static readonly Vector2 BeatenPlace = new(1580, 1410), BeatenAtLeft = new(884, 1380);
     /// <summary>A beaten hero needs so much room between his place and the result, or he is made smaller.</summary>
     private const float BeatenHeight = 580, SmallestBeaten = 0.69f;
     /// <summary>A large monster lies higher than a hero: it is made to fit between the winner and the result.</summary>
-    private static readonly Vector2 BeatenMonsterPlace = new(1326, 1392);
-    private const float BeatenMonsterScale = 0.82f;
+    private static readonly Vector2 BeatenMonsterPlace = new(1410, 1392);
+    private const float BeatenMonsterScale = 0.76f;
 
     private const float UprightScale = 0.6f, UprightFeet = 1130;
     /// <summary>Whoever cheers stays below the boards at the head of the page.</summary>
@@ -69,8 +69,8 @@ public sealed partial class FightScene
     private (Vector2 Feet, float Scale) PlaceOfWinner(FightPlace winner)
     {
         const float feet = 1190;
-        float x = winner == Left ? 1110 : winner.Figure.IsLargeMonster ? 1080 : 1230;
-        return (new(x, feet), Math.Min(1, (feet - Headroom) / winner.Figure.CheerHeight));
+        var (x, largest) = winner == Left ? (1050, 1) : winner.Figure.IsLargeMonster ? (1080, 1) : (1130, 0.85f);
+        return (new(x, feet), Math.Min(largest, (feet - Headroom) / winner.Figure.CheerHeight));
     }
 
     private (Vector2 Feet, float Scale) PlaceOfBeaten(FightPlace beaten, float edge) => beaten == Left ? (BeatenAtLeft, SmallestBeaten)

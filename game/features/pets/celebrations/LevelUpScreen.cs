@@ -9,9 +9,11 @@ public sealed class LevelUpScreen : ASpecialScreen
     private const int FirstSavedLevel = 5;
     private const int StarSize = 400;
     private const int Texts = 21;
+    // It pulses up to half as large again, and stays on the star.
+    private const float NumberSize = 90, LongNumberSize = 72;
 
     private readonly Image _unlit = Star(), _star = Star(), _glow = Star();
-    private readonly Caption _level = new("", 130);
+    private readonly Caption _level = new("", NumberSize);
     private readonly Paragraph _text = new("level_up_text_1", TextSize);
     private double _start;
 
@@ -36,7 +38,8 @@ public sealed class LevelUpScreen : ASpecialScreen
         int level = GameModel.Players.Own.Character.Level;
         PlayerPrefHandling.SetCurrentPlayerInt("level", GameModel, level);
         string number = level.ToString(CultureInfo.InvariantCulture);
-        (_level.Text, _start, _star.FillAmount, _glow.FillAmount) = (number, Clock.GameTime, 0, 0);
+        (_level.Text, _level.Size, _start) = (number, number.Length < 3 ? NumberSize : LongNumberSize, Clock.GameTime);
+        (_star.FillAmount, _glow.FillAmount) = (0, 0);
         _text.SetValues(number);
         _text.TextID = GetTextID(level);
         if (level is 2 or 10)

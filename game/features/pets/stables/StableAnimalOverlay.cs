@@ -12,7 +12,7 @@ internal sealed class StableAnimalOverlay
     private static readonly SKColorF AtNight = new(0.8f, 0.74f, 0.86f);
     // Upright, one stall fills the page. What is on the wall hangs lower then, and the groom looks out over the animal that is shown.
     // So far is his hatch moved to the right; where there is a window, it hides that.
-    private const float UprightDrop = 120;
+    private const float UprightDrop = 120, DoorUprightDrop = 210;
     private static readonly float[] Hatches = [-585, -145, 105, 505];
 
     private static readonly string[] Mounts = ["mount/0", "mount/1", "mount/2", "mount/3"];
@@ -39,7 +39,7 @@ internal sealed class StableAnimalOverlay
         _animals = [.. Stalls.Select((_, i) => new PaintedPlace("", () => choose(i + 1)) { IsOnlyLight = true })];
         _plates = [.. Stalls.Select((_, i) => new SmallButton { WorksWhenTooDear = true }.OnClick(() => choose(i + 1)))];
         _petsDoor = new PaintedPlace("stable_pets_door", toPets)
-            .At(DoorLeft, DoorTop + (ScreenManager.IsPortrait ? UprightDrop : 0), DoorSize, DoorSize);
+            .At(DoorLeft, DoorTop + (ScreenManager.IsPortrait ? DoorUprightDrop : 0), DoorSize, DoorSize);
         Scene = new Backdrop([_groom, _petsDoor, _chosen, .. _animals.Select(animal => animal.Node),
             .. _animalEventOverlays.Select(hat => hat.Node)]);
         Scroller = new HZScreenScroller(Scene) { Pages = 2.3f, Nearness = 1.35f };

@@ -7,7 +7,7 @@ public sealed partial class BarkeeperScreen
     private const int MostBeers = 11;
     private const float SealSize = 76, ButtonHeight = 120;
     private const float DialogHeightNoEvent = 560, DialogHeightEvent = 740, DialogHeightEventUpright = 880;
-    private const float CounterHeight = 300, LowCounterHeight = 240;
+    private const float CounterHeight = 300, LowCounterHeight = 260;
     private const float CloseWidth = 250, CloseRim = 12, LeftOfMiddle = 22;
     // The painting of him and his counter, so large that his face fills a narrow frame.
     private static readonly SKSize CloseSize = new(1057, 370);
@@ -61,12 +61,9 @@ public sealed partial class BarkeeperScreen
         float height = !_newsHalf.Shown ? DialogHeightNoEvent : ScreenManager.IsPortrait ? DialogHeightEventUpright : DialogHeightEvent;
         bool isOver = _rewardTrackPanel.Finale.Shown;
         _body.High(height + (isOver ? ButtonHeight : 0));
-        if (ScreenManager.IsPortrait)
-        {
-            // On special days he has a remark more.
-            _counter.High(_newsHalf.Shown ? LowCounterHeight : CounterHeight);
-            return;
-        }
+        // On special days he has a remark more.
+        _counter.High(_newsHalf.Shown ? LowCounterHeight : CounterHeight);
+        if (ScreenManager.IsPortrait) return;
         // The painting at the end of a season leaves no room below him, so what he says stands beside him.
         (_counter.Shown, _close.Shown, _talk.Axis) = (!isOver, isOver, isOver ? Axis.Horizontal : Axis.Vertical);
     }

@@ -33,7 +33,7 @@ public sealed partial class DiceGameScreen
             _keepHint.At(345, 35, 460, 60),
             _rewardFx.At(836, 18, 300, RewardSize).With(
                 new Image(Artwork.Particle("glow")) { Color = Dye.Ochre }.Around(50, RewardSize / 2, 190),
-                _rewardImage.Around(50, RewardSize / 2, RewardSize), _rewardEventMultiplier.At(44, 58),
+                _rewardImage.Around(50, RewardSize / 2, RewardSize), _rewardEventMultiplier.At(8, 58),
                 _rewardText.At(110, 2, 188, 42), _rewardAmountText.At(110, 42, 188, 52)),
             _shuffleCupImage.Sized(CupSize, CupSize).Hidden());
         return Dialog.Large("dice_game_name",

@@ -11,10 +11,10 @@ internal sealed class ActionTile : FramedButton
 
     public ActionTile(Sign sign, string textID, string tipID) : base("small", Size.Height)
     {
-        if (ScreenManager.IsPortrait) Face.AddChild(Icon = _picture.Fill(8, 13, 8, 33));
+        if (ScreenManager.IsPortrait) Face.AddChild(Icon = _picture.Fill(8, 8, 8, 48));
         // The sign has a free margin of its own. A long word would touch the rim with more.
         else _word.Settings = LocaSettings.None with { PostProcess = word => $"{Artwork.InText(_sign)}\u2009{word}" };
-        Face.AddChild(Text = ScreenManager.IsPortrait ? _word.Fill(8, 74, 8, -4) : _word.Fill(7, 18, 17, 21));
+        Face.AddChild(Text = ScreenManager.IsPortrait ? _word.Fill(8, 62, 8, 20) : _word.Fill(7, 18, 17, 21));
         Node.Add(_tip);
         Show(sign, textID, tipID);
     }

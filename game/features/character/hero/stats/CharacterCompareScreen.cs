@@ -18,7 +18,7 @@ public sealed class CharacterCompareScreen : AHZScreen<CharacterCompareScreenPro
 
     protected override Node BuildLayout() => new Stage(
         Upright.Room(),
-        new Signboard(Sign.Compare, "action_compare"),
+        new Signboard(Sign.Compare, "character_compare_title"),
         _figures[0].At(StageGrid.Left - 80, FigureTop, FigureSize, FigureSize).WideOnly(),
         _figures[1].At(StageGrid.Right + 80 - FigureSize, FigureTop, FigureSize, FigureSize).WideOnly(),
         new Panel(_heads[0].At(46, 46, 424, 350), _heads[1].At(478, 46, 424, 350), _statsViews[0].At(46, 394), _statsViews[1].At(478, 394))
