@@ -10,9 +10,9 @@ public sealed partial class FightScene
     /// <summary>While the result is read, the beaten one lies at the feet of the winner.</summary>
     private static readonly Vector2 BeatenPlace = new(1580, 1410), BeatenAtLeft = new(884, 1380);
     /// <summary>A beaten hero needs so much room between his place and the result, or he is made smaller.</summary>
-    private const float BeatenHeight = 580, SmallestBeaten = 0.69f;
+    private const float BeatenHeight = 580, SmallestBeaten = 0.69f, LargestHero = 0.86f;
     /// <summary>A large monster lies higher than a hero: it is made to fit between the winner and the result.</summary>
-    private static readonly Vector2 BeatenMonsterPlace = new(1410, 1392);
+    private static readonly Vector2 BeatenMonsterPlace = new(1424, 1392);
     private const float BeatenMonsterScale = 0.76f;
 
     private const float UprightScale = 0.6f, UprightFeet = 1130;
@@ -69,13 +69,13 @@ public sealed partial class FightScene
     private (Vector2 Feet, float Scale) PlaceOfWinner(FightPlace winner)
     {
         const float feet = 1190;
-        var (x, largest) = winner == Left ? (1050, 1) : winner.Figure.IsLargeMonster ? (1080, 1) : (1130, 0.85f);
+        var (x, largest) = winner.Figure.IsLargeMonster ? (winner == Left ? 1110 : 1080, 1) : (winner == Left ? 1068 : 1126, LargestHero);
         return (new(x, feet), Math.Min(largest, (feet - Headroom) / winner.Figure.CheerHeight));
     }
 
     private (Vector2 Feet, float Scale) PlaceOfBeaten(FightPlace beaten, float edge) => beaten == Left ? (BeatenAtLeft, SmallestBeaten)
         : beaten.Figure.IsLargeMonster ? (BeatenMonsterPlace, BeatenMonsterScale)
-        : (BeatenPlace, Math.Clamp((BeatenPlace.Y - edge) / BeatenHeight, SmallestBeaten, 1));
+        : (BeatenPlace, Math.Clamp((BeatenPlace.Y - edge) / BeatenHeight, SmallestBeaten, LargestHero));
 
     /// <summary>As in a celebration: the two above the ribbon of the result, as large as there is room.</summary>
     private ((Vector2 Feet, float Scale) Winner, (Vector2 Feet, float Scale) Beaten) PlaceResultUpright(FightPlace winner, float edge)
