@@ -27,7 +27,7 @@ internal static partial class QuestPlaces
         Palm(ink, 250, 930, 540, 130, land.Leaf);
         Palm(ink, 340, 896, 370, 190, land.Leaf);
         Features.Put(ink, Burdens.Camel, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sleepy }, 466, 1010, 0.5f);
-        Bones.Paint(ink, 2200, 1030, 0.4f, land.Near);
+        Bones.Paint(ink, 2228, 1030, 0.4f, land.Near);
         land.Verge(ink, false);
         land.Air(light, 0.4f);
     }

@@ -168,7 +168,7 @@ internal static partial class QuestPlaces
         land.Drifts(ink, 860);
         land.Trail(ink, Paving.Footprints, 80, 860, 706, 960, 820, 800, 980, 1200, 1140, 1800, 1230, 2600, 1260);
         Wayside.Sledge(ink, 400, 1180);
-        land.Trees(ink, 860, [(120, 560, Fir), (380, 380, Fir), (2120, 240, Fir), (2300, 340, Fir), (2480, 470, Fir)], 0.06f);
+        land.Trees(ink, 860, [(120, 560, Fir), (380, 380, Fir), (2040, 240, Fir), (2300, 340, Fir), (2480, 470, Fir)], 0.06f);
         using (ink.Posed(-410, -160))
         {
             House.Paint(ink, 1270, 860, new(300, 150, Palette.Hex(0x9A6E48), Palette.Hex(0x6E5A50))
@@ -184,7 +184,7 @@ internal static partial class QuestPlaces
                 ink.Paint(Form.Oval(1540 + i % 4 * 44 + i / 4 * 20, 880 - i / 4 * 36, 23, 22), Palette.Pine, Fine); // firewood, counted daily
         }
         Snowman(ink, 1340, 900);
-        Fittings.Cauldron(ink, 2140, 960, 150, Palette.Pumpkin);
+        Fittings.Cauldron(ink, 2164, 960, 150, Palette.Pumpkin);
         land.Verge(ink);
         land.Air(light, 0.35f);
         light.Lamp(860, 640, 420, Palette.Hex(0xD09050), 0.7f);
