@@ -49,7 +49,7 @@ internal static class Buttons
         if (!down)
             ink.Paint(plate.Move(0, 7), brass.Darker(1), new(4, 0, 0, 0));
         ink.Paint(plate, brass, new(4, 6, 3, 0));
-        Field(ink, E + 15, E + 8, w - E - 15, h - E - 14, 9, wood, down, 5);
+        Field(ink, E + 15, E + 8, w - E - 15, h - E - 14, 9, wood, down, (int)h / 20);
         foreach (float x in new[] { E + 8f, w - E - 8 })
             ink.Rivet(x, h * 0.46f, 5.2f, brass.Lighter(0.5f));
     }
@@ -64,7 +64,7 @@ internal static class Buttons
         if (!down)
             ink.Paint(Form.Box(7, 13, w - 7, h - 6, 14), brass.Darker(1), new(3, 0, 0, 0));
         ink.Paint(Form.Box(7, 7, w - 7, h - 12, 14), brass, new(3.4f, 5, 3, 0));
-        Field(ink, 15, 14, w - 15, h - 20, 9, wood, down, 2);
+        Field(ink, 15, 14, w - 15, h - 20, 9, wood, down, (int)h / 34);
     }
 
     /// <summary>Bare paper over a ruled line. A finger leaves a shadow on it.</summary>

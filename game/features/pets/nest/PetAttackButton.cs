@@ -10,7 +10,7 @@ internal sealed class PetAttackButton : FramedButton
     private readonly Image _defenceStripe = new() { IsPlate = true };
     private int _totalLevel;
 
-    public PetAttackButton(PetType type, bool isLarge) : base("small", isLarge ? 116 : 96)
+    public PetAttackButton(PetType type, bool isLarge) : base(isLarge ? "tile" : "small", isLarge ? 116 : 96)
     {
         Type = type;
         float width = isLarge ? 160 : 126, height = Rect.Height, sign = isLarge ? 64 : 46, stripe = width / 2 - StripeInset, foot = height * 0.7f;

@@ -45,8 +45,21 @@ public abstract class FramedButton : TextButton, IGround
         }
     }
 
+    /// <summary>In the bar of an upright window, where the usual frame would be drawn out.</summary>
+    public bool IsTall
+    {
+        get;
+        set
+        {
+            field = value;
+            Dress();
+        }
+    }
+
     /// <summary>For a button that has a reason of its own to be dark.</summary>
     protected virtual bool LooksDark => false;
+
+    private string Frame => IsTall ? $"tall_{_frame}" : _frame;
 
     /// <summary>What is written or painted on the button; it goes down when it is pressed.</summary>
     protected Node Face { get; } = new() { Name = "face" };
@@ -62,13 +75,13 @@ public abstract class FramedButton : TextButton, IGround
     protected void Dress()
     {
         _look.Sprite = Look("");
-        Sprites = new StateSprites { Highlighted = Look("_hover"), Pressed = Look("_pressed"), Disabled = Artwork.Part(_frame + "_disabled") };
+        Sprites = new StateSprites { Highlighted = Look("_hover"), Pressed = Look("_pressed"), Disabled = Artwork.Part(Frame + "_disabled") };
         UpdateState(atOnce: true);
     }
 
     private Sprite Look(string state) => (Destroys ? Dye.Wine : LooksDark ? DarkWood : Wood) is { } wood
-        ? Artwork.Part(_frame + state, wood)
-        : Artwork.Part(_frame + state);
+        ? Artwork.Part(Frame + state, wood)
+        : Artwork.Part(Frame + state);
 
     private void PlaceFace()
     {

@@ -4,9 +4,9 @@ namespace VantorGames.HarnockAndZindle.View;
 public class Tool : FramedButton
 {
     // For a finger. Smaller ones than these stand in rows and would reach into each other.
-    private const float SignShare = 0.56f, LeastField = 88, LeastSize = 60;
+    private const float SignShare = 0.56f, LeastField = 88, LeastSize = 60, LeastTile = 110;
 
-    public Tool(Sign sign, float size = 88) : base("small", size)
+    public Tool(Sign sign, float size = 88) : base(size < LeastTile ? "small" : "tile", size)
     {
         Face.AddChild(Icon = new Icon(sign, size * SignShare));
         Destroys = sign == Sign.Bin;

@@ -81,7 +81,7 @@ public sealed partial class FramePanel
     /// <summary>A button of the screen, in the size of a caption.</summary>
     public void AddBottomObject(WordButton button, float width)
     {
-        button.Text!.Size = CaptionSize;
+        (button.Text!.Size, button.IsTall) = (CaptionSize, true);
         AddBottomObject(button.Sized(width, CaptionHeight));
     }
 

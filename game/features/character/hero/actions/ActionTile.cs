@@ -9,7 +9,7 @@ internal sealed class ActionTile : FramedButton
     private readonly ToolTip _tip = new();
     private Sign _sign;
 
-    public ActionTile(Sign sign, string textID, string tipID) : base("small", Size.Height)
+    public ActionTile(Sign sign, string textID, string tipID) : base(ScreenManager.IsPortrait ? "tile" : "small", Size.Height)
     {
         if (ScreenManager.IsPortrait) Face.AddChild(Icon = _picture.Fill(8, 8, 8, 48));
         // The sign has a free margin of its own. A long word would touch the rim with more.
