@@ -95,6 +95,11 @@ internal static class EnglishWords
             "We leave in a few minutes. Who is coming?", "Everybody to the gate! Those with boots first.",
             "It starts soon. Put your name on the list.", "A fight, and nobody has to cook. Who joins in?",
             "We need everybody. The rest may come, too.",
+            "That was the horn, not the kettle. Everybody out!", "Who is coming? I have counted us and got as far as one.",
+            "Spoons down, swords up. It is time.", "The flag has left already. Somebody ought to go after it.",
+            "The list is on the door. So far it says Gustav, three times.", "We are one short. It will be you or the goat.",
+            "Nobody has to come. But I have a good memory.", "It is them or us. I am for us.",
+            "Whoever comes along gets a plaster in advance.", "Sharpen something. Anything. We are leaving.",
         ],
         Letters =
         [

@@ -100,6 +100,11 @@ internal static class GermanWords
             "In ein paar Minuten ziehen wir los. Wer kommt mit?", "Alle ans Tor! Wer Stiefel hat, zuerst.",
             "Es geht gleich los. Tragt euch in die Liste ein.", "Eine Schlacht, und keiner muss kochen. Wer macht mit?",
             "Wir brauchen alle. Die anderen dürfen auch mit.",
+            "Das war das Horn, nicht der Kessel. Alle raus!", "Wer kommt mit? Ich habe durchgezählt und kam bis eins.",
+            "Löffel weg, Schwerter her. Es ist so weit.", "Die Fahne ist schon los. Jemand sollte hinterher.",
+            "Die Liste hängt an der Tür. Bisher steht da Gustav, dreimal.", "Uns fehlt noch jemand. Du oder die Ziege.",
+            "Niemand muss mitkommen. Aber ich merke mir so was.", "Die oder wir. Ich bin für uns.",
+            "Wer mitkommt, kriegt das Pflaster schon vorher.", "Schleift etwas. Irgendetwas. Wir ziehen los.",
         ],
         Letters =
         [
