@@ -86,7 +86,7 @@ internal static class NeighbourRules
         bool isNumber = int.TryParse(letter.Subject, NumberStyles.None, CultureInfo.InvariantCulture, out int place);
         if (!isNumber || Crowd.GetNumber(letter.Sender) == 0 || letter.Text.Split('/') is not [var monster, var level]) return null;
         if (Words.Spoken.NeighbourLetters.ElementAtOrDefault(place) is not { } written) return null;
-        object[] values = [monster.Length > 0 ? LocaProvider.Localize(monster) : "", level];
+        object[] values = [monster.Length > 0 ? LocaProvider.Localize(monster, LocaSettings.FirstPart) : "", level];
         return (Fill(written.Subject, values), Fill(Words.Spoken.LetterForm, hero.Name, Fill(written.Text, values), Crowd.Translate(letter.Sender)));
 
         static string Fill(string words, params object[] values) => string.Format(CultureInfo.InvariantCulture, words, values);
