@@ -14,7 +14,7 @@ internal static class Days
         ChatRules.Pass(realm, hero.GroupID);
         GuildFightRules.Pass(realm);
         if (hero.GroupID > 0) GuildLife.Pass(realm, hero.GroupID);
-        if (realm.Guilds.Find(hero.GroupID) is { } own) GuildFightRules.ShowTrophies(hero, own);
+        if (realm.Guilds.Find(hero.GroupID) is { } own) GuildMonsterRules.ShowTrophies(hero, own);
         PotionRules.Pass(hero, realm.Now);
         StableRules.Pass(hero, realm.Now);
         WitchRules.Pass(hero, realm);
@@ -35,7 +35,7 @@ internal static class Days
         UnderworldRules.BeginDay(hero, nights);
         QuestRules.BeginDay(hero);
         ArenaRules.BeginDay(hero);
-        GuildFightRules.BeginDay(hero);
+        GuildMonsterRules.BeginDay(hero);
         FortressAttackRules.BeginDay(hero);
         PetRules.BeginDay(hero);
         ShopRules.BeginDay(hero, realm.Chance);

@@ -191,7 +191,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
                 _ => GuildRankType.Member
             }, 0);
         for (int place = 0; place < guild.MemberCount; place++) Train(guild, place, chance);
-        if (guild.MemberLevel[0] >= PetLevels.Grown) GuildFightRules.Adopt(guild, 1 + chance.Next(100), PetLevels.Grown);
+        if (guild.MemberLevel[0] >= PetLevels.Grown) GuildMonsterRules.Adopt(guild, 1 + chance.Next(100), PetLevels.Grown);
         InviteStrangers(guild);
         return guild;
     }

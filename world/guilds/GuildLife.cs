@@ -127,7 +127,7 @@ internal static class GuildLife
         int[] ready = [.. GetActive(guild, date).Where(place => guild.MemberLevel[place] % GuildPlaces.JoinsAttack >= OpensAt.Portal)];
         if (ready.Length == 0 || guild.PortalLevel >= Portals.Levels) return;
         var member = realm.Meet(guild.MemberID[ready[chance.Next(ready.Length)]])!;
-        var (_, kind, more) = GuildFightRules.FightDemon(guild, member, new(FightType.GuildPortal), chance);
+        var (_, kind, more) = GuildMonsterRules.FightDemon(guild, member, new(FightType.GuildPortal), chance);
         GuildNews.TellOf(realm, guild.GroupID, kind, member.Name, date, more);
     }
 

@@ -1,5 +1,4 @@
 using VantorGames.HarnockAndZindle.Common;
-using VantorGames.HarnockAndZindle.Loca;
 using VantorGames.HarnockAndZindle.Models.Questing;
 using VantorGames.HarnockAndZindle.TavernModel;
 using static VantorGames.World.Players.Growth;
@@ -28,23 +27,11 @@ internal static class QuestOffers
     private const int LevelOfCloseCall = 4;
     private static readonly Odds CloseCall = new(3.4, 5, 0.9);
 
-    /// <summary>A foe and a place each, among which a quest finds its story.</summary>
-    private const int StoriesToChooseFrom = 64;
-    /// <summary>Enough for an evening: then all that is told of a quest comes round again, except some foes.</summary>
-    private const int TextsInMind = 500;
-    /// <summary>More than all that was told some time ago together.</summary>
-    private const double JustTold = 10;
-    /// <summary>Among the texts of a quest: a title is remembered best.</summary>
-    private const int WeightOfTitle = 3;
-    private const int MostSilverForWords = 20;
-    /// <summary>One part of so many.</summary>
-    private const int LeastShareForWords = 20;
     /// <summary>There are more beasts to chase away than things to carry, so that is asked for more often.</summary>
     private static readonly QuestType[] Types =
     [
         QuestType.Scout, QuestType.Collect, QuestType.Fetch, QuestType.Kill, QuestType.Kill, QuestType.Kill, QuestType.Transport, QuestType.Escort,
     ];
-    private static readonly int[] Places = [.. Enumerable.Range(0, QuestScenes.Offers)];
     private const int ItemPercent = 25, HourglassPercent = 5, FruitPercent = 5;
 
     // Each of the three is good at something else, so that there is something to choose.
@@ -52,71 +39,10 @@ internal static class QuestOffers
 
     public static void Make(Hero hero, Realm realm)
     {
-        string[] before = hero.QuestLevel[0] > 0 ? [.. Places.SelectMany(i => Tell(hero, i)).Distinct()] : [];
+        string[] before = hero.QuestLevel[0] > 0 ? QuestStories.TellAll(hero) : [];
         Throw(hero, realm.Chance);
         CountPay(hero, realm);
-        ChooseStories(hero, Places, before, realm.Chance);
-    }
-
-    /// <param name="before">What he has just read.</param>
-    private static void ChooseStories(Hero hero, int[] places, string[] before, Random chance)
-    {
-        hero.QuestTexts = [.. hero.QuestTexts.Except(before).Concat(before).TakeLast(TextsInMind)];
-        var told = hero.QuestTexts.Reverse().Index().ToDictionary(text => text.Item, text => 1 - (double)text.Index / TextsInMind);
-        foreach (string text in before) told[text] = JustTold;
-        long errand = TaskRules.GetErrand(hero);
-        if (Places.Except(places).Any(i => hero.QuestLocation[i] == errand)) errand = 0;
-        foreach (int i in places)
-        {
-            // One of the three leads to where the cat wants him.
-            if (errand > 0 && TryChooseStory(hero, i, errand, told, chance)) errand = 0;
-            else TryChooseStory(hero, i, place: 0, told, chance);
-            foreach (string text in Tell(hero, i)) told[text] = JustTold;
-        }
-        TellApart(hero, places);
-    }
-
-    /// <summary>The client tells a quest by its numbers, so foe and place are those that bring the texts he has not heard for longest.</summary>
-    /// <param name="place">0 for any. Otherwise there may be no words left for it.</param>
-    private static bool TryChooseStory(Hero hero, int i, long place, Dictionary<string, double> told, Random chance)
-    {
-        var plain = GetQuest(hero, i);
-        var best = Enumerable.Range(0, StoriesToChooseFrom)
-            .Select(_ => plain with { Enemy = chance.Next(QuestScenes.Foes) + 1, Location = place > 0 ? place : chance.Next(QuestScenes.Places) + 1 })
-            .MinBy(Weigh)!;
-        if (place > 0 && Weigh(best) >= JustTold) return false;
-        (hero.QuestEnemy[i], hero.QuestLocation[i]) = (best.Enemy, best.Location);
-        return true;
-
-        double Weigh(Quest quest)
-        {
-            string[] texts = Tell(quest, isFirst: i == 0);
-            return (WeightOfTitle - 1) * told.GetValueOrDefault(texts[0]) + texts.Sum(text => told.GetValueOrDefault(text));
-        }
-    }
-
-    private static Quest GetQuest(Hero hero, int i) =>
-        new(hero.QuestDuration[i], hero.QuestEnemy[i], hero.QuestExp[i], hero.QuestSilver[i], hero.QuestLevel[i],
-            hero.QuestLocation[i], hero.QuestReward(i).ToItem(), (QuestType)hero.QuestTyp[i]);
-
-    private static string[] Tell(Hero hero, int i) => Tell(GetQuest(hero, i), isFirst: i == 0);
-
-    /// <summary>The title and the sentences. The first quest also decides who tells them all.</summary>
-    private static string[] Tell(Quest quest, bool isFirst)
-    {
-        string[] story = [QuestLocaHelper.QuestTitleTextID(quest), .. QuestLocaHelper.GetSentenceTextIDs(quest)];
-        return isFirst ? [.. story, QuestLocaHelper.QuestGiverTextTextID(QuestLocaHelper.QuestGiverIndex([quest]))] : story;
-    }
-
-    /// <summary>A few silver more let the client choose other words than for the other quests.</summary>
-    private static void TellApart(Hero hero, int[] places)
-    {
-        string[] others = [.. Places.Except(places).SelectMany(i => Tell(hero, i))];
-        foreach (int i in places)
-        {
-            for (int more = 0; more < MostSilverForWords && others.Intersect(Tell(hero, i)).Any(); more++) hero.QuestSilver[i]++;
-            others = [.. others, .. Tell(hero, i)];
-        }
+        QuestStories.Choose(hero, before, realm.Chance);
     }
 
     private static void Throw(Hero hero, Random chance)
@@ -143,23 +69,10 @@ internal static class QuestOffers
     public static void Count(Hero hero, Realm realm)
     {
         if (hero.ActionStatus == ActionStatus.Questing) return;
-        string[] before = [.. Places.SelectMany(i => Tell(hero, i)).Distinct()];
-        long[] sums = [.. Places.Select(i => GetSum(hero, i))];
+        string[] before = QuestStories.TellAll(hero);
+        long[] sums = QuestStories.GetSums(hero);
         CountPay(hero, realm);
-        int[] others = [.. Places.Where(i => !TryKeepSum(hero, i, sums[i]))];
-        if (others.Length > 0) ChooseStories(hero, others, before, realm.Chance);
-    }
-
-    private static long GetSum(Hero hero, int i) => hero.QuestDuration[i] + hero.QuestExp[i] + hero.QuestSilver[i];
-
-    /// <summary>The client chooses the words by the sum of a quest's numbers, so a little more or less of what it pays most keeps them.</summary>
-    private static bool TryKeepSum(Hero hero, int i, long sum)
-    {
-        long difference = sum - GetSum(hero, i);
-        ref long most = ref (hero.QuestExp[i] > hero.QuestSilver[i] ? ref hero.QuestExp[i] : ref hero.QuestSilver[i]);
-        if (Math.Abs(difference) > Math.Max(MostSilverForWords, most / LeastShareForWords)) return false;
-        most += difference;
-        return true;
+        QuestStories.Keep(hero, before, sums, realm.Chance);
     }
 
     private static void CountPay(Hero hero, Realm realm)

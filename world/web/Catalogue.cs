@@ -16,7 +16,8 @@ internal static class Catalogue
         UnlockRules.Requests,
         DungeonRules.Requests, LegendaryRules.Requests, PetRules.Requests, FortressRules.Requests, FortressAttackRules.Requests,
         UnderworldRules.Requests,
-        GuildRules.Requests, GuildFightRules.Requests, TournamentRules.Requests, MailRules.Requests, ChatRules.Requests, FriendRules.Requests,
+        GuildRules.Requests, GuildFightRules.Requests, GuildMonsterRules.Requests, TournamentRules.Requests, MailRules.Requests, ChatRules.Requests,
+        FriendRules.Requests,
         CombatLogRules.Requests, DealerRules.Requests,
     ]);
 
