@@ -8,17 +8,14 @@ internal static class Catalogue
 
     public static RequestTable Requests { get; } = new(
     [
-        CharacterRules.Requests, QuestRules.Requests, StableRules.Requests, ItemRules.Requests, ShopRules.Requests, PotionRules.Requests,
-        SmithRules.Requests,
-        WitchRules.Requests, WorkRules.Requests, GambleRules.Requests, DiceRules.Requests, WheelRules.Requests, ToiletRules.Requests,
-        CalendarRules.Requests,
-        TaskRules.Requests, LookUpRules.Requests, ArenaRules.Requests, HallOfFameRules.Requests, AlbumRules.Requests, IdleRules.Requests,
-        UnlockRules.Requests,
-        DungeonRules.Requests, LegendaryRules.Requests, PetRules.Requests, FortressRules.Requests, FortressAttackRules.Requests,
-        UnderworldRules.Requests,
-        GuildRules.Requests, GuildFightRules.Requests, GuildMonsterRules.Requests, TournamentRules.Requests, MailRules.Requests, ChatRules.Requests,
-        FriendRules.Requests,
-        CombatLogRules.Requests, DealerRules.Requests,
+        CharacterRules.Requests, LookUpRules.Requests, UnlockRules.Requests,
+        QuestRules.Requests, TaskRules.Requests, WorkRules.Requests, GambleRules.Requests, DiceRules.Requests, WheelRules.Requests,
+        ToiletRules.Requests, CalendarRules.Requests, AlbumRules.Requests, IdleRules.Requests, PetRules.Requests,
+        ItemRules.Requests, ShopRules.Requests, PotionRules.Requests, StableRules.Requests, SmithRules.Requests, WitchRules.Requests,
+        ArenaRules.Requests, HallOfFameRules.Requests, CombatLogRules.Requests, DungeonRules.Requests, LegendaryRules.Requests,
+        FortressRules.Requests, FortressAttackRules.Requests, UnderworldRules.Requests,
+        GuildRules.Requests, GuildFightRules.Requests, GuildMonsterRules.Requests, TournamentRules.Requests,
+        MailRules.Requests, ChatRules.Requests, FriendRules.Requests, DealerRules.Requests,
     ]);
 
     /// <summary>In the order that the client needs.</summary>
