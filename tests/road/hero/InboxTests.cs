@@ -1,5 +1,7 @@
 using VantorGames.Core.Loca;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Features;
+using VantorGames.World.Players;
 
 namespace VantorGames.Road.Tests;
 
@@ -44,6 +46,17 @@ public sealed class InboxTests
             row.UpdateItem(letter);
             Assert.DoesNotContain(row.Node.GetAllBelow<Label>(), text => text.IsCut);
         }
+    }
+
+    [Fact]
+    public void A_neighbour_names_a_monster_of_the_album_without_its_story()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        int letter = Words.English.NeighbourLetters.Index().First(known => known.Item.Cause == Cause.Album).Index;
+        game.Arrange((hero, realm) => MailRules.Deliver(hero, Crowd.GetName(1), $"{letter}", "monster_name_400/45", realm.Now));
+        game.Run(new OpenInboxCommand());
+        game.Click("Is it true?");
+        Assert.Contains(game.Stage.Texts, text => text.Contains("in your album: The Doorman.", StringComparison.Ordinal));
     }
 
     [Fact]
