@@ -59,7 +59,7 @@ internal static class GermanLetters
         new(Cause.Album, "Ist das wahr?",
             "Man sagt, das hier ist in deinem Album: {0}.\n\nGepresst, oder bewegt es sich noch?"),
         new(Cause.Album, "Zwei gegen eins",
-            "Ich habe von deinem Album gehört. Für „{0}“ gäbe ich dir zwei Kobolde.\n\nEs sind gute Kobolde. Einer kann pfeifen."),
+            "Ich habe von deinem Album gehört. Für „{0}“ gäbe ich dir zwei Goblins.\n\nEs sind gute Goblins. Einer kann pfeifen."),
         new(Cause.Album, "Eine Familiensache",
             "Ich habe in dein Album geschaut, und da war sie, die vermisste Verwandtschaft: {0}.\n\nDa steckt das also. Mutter lässt grüßen."),
         new(Cause.Album, "Falsch beschriftet",
