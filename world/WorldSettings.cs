@@ -2,12 +2,12 @@ using VantorGames.Engine.Storage;
 
 namespace VantorGames.World;
 
-/// <summary>What heroes start from.</summary>
-public enum HeroStart
+/// <summary>Two of the levels that heroes can start from. Whoever starts later has what somebody of that level would have.</summary>
+public static class HeroStart
 {
-    New,
-    /// <summary>Level 150, with everything open.</summary>
-    Grown,
+    public const int New = 1;
+    /// <summary>With everything open.</summary>
+    public const int Grown = 150;
 }
 
 /// <summary>A local world. Keys, salt and hosts are those that the client uses.</summary>
@@ -36,7 +36,8 @@ public sealed record WorldSettings
     public int? Seed { get; init; }
     /// <summary>Where the players are kept. Without a file the world is forgotten with the program.</summary>
     public KeptFile? StoreFile { get; init; }
-    public HeroStart Start { get; init; }
+    /// <summary>The level of those who are made here.</summary>
+    public int Start { get; init; } = HeroStart.New;
     /// <summary>Makes every quest as short as this.</summary>
     public int? QuestSeconds { get; init; }
     /// <summary>Lets players help themselves to anything.</summary>

@@ -5,6 +5,7 @@ using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Loca;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.World;
+using VantorGames.World.Players;
 
 namespace VantorGames.App;
 
@@ -22,8 +23,8 @@ internal static class CommandLine
 
     private static readonly Option[] Table =
     [
-        new("--hero", "new|late", "begin with this hero, in a world that is forgotten afterwards",
-            (options, hero) => hero is "new" or "late" ? options with { Hero = hero == "new" ? HeroStart.New : HeroStart.Grown } : null),
+        new("--hero", "new|LEVEL|late", "begin with such a hero, in a world that is forgotten afterwards",
+            (options, text) => ReadLevel(text) is { } level ? options with { Hero = level } : null),
         new("--date", "YYYY-MM-DD[THH:MM]", $"begin at this time ({FirstYear} to {LastYear}), in a world that is forgotten afterwards",
             (options, text) => ReadDate(text) is { } date ? options with { Date = date } : null),
         new("--device", "desktop|phone|tablet|web", "behave as on this device",
@@ -132,6 +133,15 @@ internal static class CommandLine
     private static Options Choose(Options options, Job job, string folder = "") => options.Job == Job.Play
         ? options with { Job = job, Folder = folder }
         : throw new UsageException("Only one of --tour, --gallery, --sheets and --sounds at a time.");
+
+    private static int? ReadLevel(string text) => text switch
+    {
+        "new" => HeroStart.New,
+        "late" => HeroStart.Grown,
+        _ => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int level) && level is >= HeroStart.New and <= Growth.HighestLevel
+            ? level
+            : null
+    };
 
     private static DateTimeOffset? ReadDate(string text)
     {

@@ -24,7 +24,8 @@ internal sealed record Options
     /// <summary>Nothing has been painted or played before.</summary>
     public bool IsCold { get; init; }
 
-    public HeroStart? Hero { get; init; }
+    /// <summary>The level of the ready-made hero.</summary>
+    public int? Hero { get; init; }
     /// <summary>What the clocks of the player and of the world show at the start.</summary>
     public DateTimeOffset? Date { get; init; }
     public Device Device { get; init; } = Device.Desktop;

@@ -23,17 +23,17 @@ internal class TourGame : IDisposable
     static TourGame() => Statics.Remember(typeof(ScreenManager), typeof(GameModel), typeof(Artwork));
 
     /// <param name="cache">Where pictures are kept that have been painted before.</param>
-    public TourGame(Options options, DateTimeOffset date, HeroStart heroes, IDisplay display, string cache)
-        : this(options, date, heroes, clock => new GameLoop(clock, display) { WaitsForWork = true }, cache, art: null) { }
+    public TourGame(Options options, DateTimeOffset date, int level, IDisplay display, string cache)
+        : this(options, date, level, clock => new GameLoop(clock, display) { WaitsForWork = true }, cache, art: null) { }
 
-    protected TourGame(Options options, DateTimeOffset date, HeroStart heroes, Func<TourClock, GameLoop> makeLoop, string cache, PaintedAssets? art)
+    protected TourGame(Options options, DateTimeOffset date, int level, Func<TourClock, GameLoop> makeLoop, string cache, PaintedAssets? art)
     {
         Statics.Reset();
         Clock = new TourClock(date);
         Loop = makeLoop(Clock);
         Loop.Chance = new Random(Seed);
         _host = new GameHost(
-            Loop, _settings.Path, cache, world => world with { Clock = Clock, Seed = Seed, Start = heroes, StoreFile = null }, options.Device,
+            Loop, _settings.Path, cache, world => world with { Clock = Clock, Seed = Seed, Start = level, StoreFile = null }, options.Device,
             art: art);
         // The music of a place takes its time, and nobody hears it without a window.
         if (Loop.WaitsForWork) Loop.Preferences.Set("volumeAmbient", 0);

@@ -39,7 +39,7 @@ internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, Needs Ne
     public bool IsWanted(Options options) => IsOn(options.Device)
         && (options.Screens.Count == 0 ? options.Hero != HeroStart.New || Needs != Needs.GrownHero : options.Screens.Contains(Screen));
 
-    public HeroStart HeroIn(Options options) => Needs switch
+    public int HeroIn(Options options) => Needs switch
     {
         Needs.GrownHero => HeroStart.Grown,
         Needs.AnyHero => options.Hero ?? HeroStart.New,

@@ -38,13 +38,13 @@ public sealed class Road : IDisposable
 
     static Road() => Statics.Remember(typeof(ScreenManager), typeof(GameModel), typeof(Artwork));
 
-    /// <param name="heroes">What those who are made here begin with.</param>
+    /// <param name="level">Where those who are made here begin. From the second on they have what somebody of that level would have.</param>
     /// <param name="begin">Noon of a day in March, when nothing is said.</param>
     /// <param name="device">The name of a <see cref="Device"/>, so that "phone" can be one more row of a test.</param>
-    public Road(HeroStart heroes = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop")
+    public Road(int level = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop")
     {
         _device = Device.Named(device) ?? throw new ArgumentException($"There is no device \"{device}\".", nameof(device));
-        (Heroes, _begin) = (heroes, begin);
+        (Level, _begin) = (level, begin);
         Start();
     }
 
@@ -58,16 +58,16 @@ public sealed class Road : IDisposable
     public Outage Outage { get; } = new();
     internal Realm Realm => _host!.World.Realm;
     public string SettingsFolder => _settings.Path;
-    /// <summary>What those who are made after the next start begin with.</summary>
-    public HeroStart Heroes { get; set; }
+    /// <summary>Where those begin who are made after the next start.</summary>
+    public int Level { get; set; }
     /// <summary>Which certificates count from the next start on.</summary>
     public X509ChainPolicy? Trust { get; set; }
 
     /// <summary>With a hero who is there already.</summary>
     public static Road WithHero(
-        HeroStart hero = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop", Class calling = Class.Warrior)
+        int level = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop", Class calling = Class.Warrior)
     {
-        var road = new Road(hero, begin, device);
+        var road = new Road(level, begin, device);
         TourHero.Enter(calling: calling);
         road.Stage.Settle();
         TourHero.KeepUndisturbed(road._host!.World.Realm);
@@ -166,7 +166,7 @@ public sealed class Road : IDisposable
         Log.Written += FailOnError;
         if (_begin is { } time) Stage.Start = time;
         _host = new GameHost(Stage.Loop, _settings.Path, Pictures,
-            world => world with { Start = Heroes, Seed = 7, Clock = new StageTime() }, _device, Trust);
+            world => world with { Start = Level, Seed = 7, Clock = new StageTime() }, _device, Trust);
         Outage.Web = Stage.Loop.Web;
         Stage.Loop.Chance = new Random(7);
         Stage.Loop.Web = ARequest.Transport = Outage;

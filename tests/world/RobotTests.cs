@@ -8,7 +8,7 @@ public sealed class RobotTests
     [Theory]
     [InlineData(HeroStart.New)]
     [InlineData(HeroStart.Grown)]
-    public void After_a_week_of_random_requests_the_books_balance(HeroStart start)
+    public void After_a_week_of_random_requests_the_books_balance(int start)
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = start }).Begin();
         Log.Enabled = false;

@@ -117,5 +117,5 @@ internal static class UnlockRules
     }
 
     private static bool HasShard(Hero hero, int shard) => (hero.MirrorPiece & GetTile(shard)) != 0;
-    private static long GetTile(int shard) => (long)MirrorTiles.Tile1 >> (shard - 1);
+    public static long GetTile(int shard) => (long)MirrorTiles.Tile1 >> (shard - 1);
 }

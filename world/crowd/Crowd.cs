@@ -139,7 +139,7 @@ internal static class Crowd
     private static double GetSkill(long level, Random chance) =>
         double.Lerp(double.Lerp(WorstBeginner, WorstVeteran, Math.Min(1, level / VeteranLevel)), Best, chance.NextDouble());
 
-    private static long GetFortressSize(long level) => level < OpensAt.Fortress ? 0 : Math.Min(20, 1 + (level - OpensAt.Fortress) / LevelsOfBuilding);
+    public static long GetFortressSize(long level) => level < OpensAt.Fortress ? 0 : Math.Min(20, 1 + (level - OpensAt.Fortress) / LevelsOfBuilding);
 
     /// <summary>The levels of all that stands in his fortress. The young have none.</summary>
     public static long[] GetBuildings(int number, long level)

@@ -17,7 +17,7 @@ internal static class Beginnings
         hero.Gain(Resource.Silver, Silver);
         hero.Worn(Inventory.WeaponIndex).Put(Wares.Make(hero, ItemType.Weapon, Quality.Simple, realm.Chance));
         CalendarRules.Begin(hero, realm.Now);
-        if (realm.Settings.Start == HeroStart.Grown) GrownHero.Make(hero, realm);
+        if (realm.Settings.Start > HeroStart.New) GrownHero.Make(hero, realm, realm.Settings.Start);
         QuestOffers.Make(hero, realm);
         Figures.Count(hero);
     }

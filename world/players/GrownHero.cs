@@ -2,10 +2,12 @@ using static VantorGames.World.Players.Resource;
 
 namespace VantorGames.World.Players;
 
-/// <summary>Somebody with years behind him, for whoever wants to see the whole game at once.</summary>
+/// <summary>
+/// Somebody with a past, for whoever wants to see the game from a later level on. He has what has opened on his way, and more of it the longer
+/// ago that was. From <see cref="HeroStart.Grown"/> on he can go everywhere.
+/// </summary>
 internal static partial class GrownHero
 {
-    private const int Level = 150;
     private const int Guild = 5;
     private const int GuildDays = 200;
     private const int Potion = 11;
@@ -16,10 +18,11 @@ internal static partial class GrownHero
     private const double BandNotes = 2e7;
     private static readonly long[] BandLevels = [160, 118, 85, 60, 31, 8];
 
-    public static void Make(Hero hero, Realm realm)
+    public static void Make(Hero hero, Realm realm, int level)
     {
-        hero.Level = Level;
-        (hero.TutorialStatus, hero.HasValidMail, hero.Honor) = (Tutorial.AllTutorialsCompletetd, true, 9000);
+        hero.Level = level;
+        (hero.TutorialStatus, hero.HasValidMail) = (Tutorial.AllTutorialsCompletetd, true);
+        hero.Honor = IsGrown(hero) ? 9000 : Crowd.GetHonor(FindNeighbours(hero));
         Beginnings.Raise(hero, realm.Chance);
         Fill(hero, realm.Chance);
         Open(hero, realm);
@@ -28,19 +31,30 @@ internal static partial class GrownHero
         Remember(hero, realm);
     }
 
+    private static bool IsGrown(Hero hero) => hero.Level >= HeroStart.Grown;
+
+    /// <summary>How much he has by now of something that begins to grow with the level after it has opened.</summary>
+    /// <param name="grown">What a grown hero has of it.</param>
+    private static long Part(Hero hero, int opensAt, double grown) =>
+        (long)(grown * Math.Clamp((hero.Level - opensAt) / (double)(HeroStart.Grown - opensAt), 0, 1));
+
     private static void Fill(Hero hero, Random chance)
     {
-        foreach (var resource in (ReadOnlySpan<Resource>)[Mushrooms, HourGlasses, LuckyCoins]) hero.Gain(resource, 500);
+        // Whoever is on his way up spends nearly all that he earns.
+        foreach (var resource in (ReadOnlySpan<Resource>)[Mushrooms, HourGlasses, LuckyCoins])
+            hero.Gain(resource, IsGrown(hero) ? 500 : hero.Level / 3);
+        hero.Gain(Silver, (IsGrown(hero) ? 2000 : 10) * Growth.SilverOfQuest(hero.Level));
         // Enough for the next level of his fortress.
-        hero.Gain(Wood, 30_000);
-        foreach (var resource in (ReadOnlySpan<Resource>)[Stone, Souls, Metal, Arcane]) hero.Gain(resource, 20_000);
-        foreach (var resource in (ReadOnlySpan<Resource>)[SafeWood, SafeStone]) hero.Gain(resource, 6_000);
-        for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, 40 + 15 * element);
-        hero.Gain(Silver, 2000 * Growth.SilverOfQuest(Level));
+        hero.Gain(Wood, Part(hero, OpensAt.Fortress, 30_000));
+        hero.Gain(Stone, Part(hero, OpensAt.Fortress, 20_000));
+        foreach (var resource in (ReadOnlySpan<Resource>)[SafeWood, SafeStone]) hero.Gain(resource, Part(hero, OpensAt.Fortress, 6_000));
+        foreach (var resource in (ReadOnlySpan<Resource>)[Metal, Arcane]) hero.Gain(resource, Part(hero, OpensAt.Blacksmith, 20_000));
+        hero.Gain(Souls, Part(hero, OpensAt.Underworld, 20_000));
+        for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, Part(hero, OpensAt.Pets, 40 + 15 * element));
         foreach (var (type, quality) in ((ItemType, Quality)[])
             [(ItemType.Weapon, Quality.Good), (ItemType.Ring, Quality.Epic), (ItemType.Shoes, Quality.Simple)])
         {
-            var thing = Wares.Make(hero, type, quality, chance).ToOwned();
+            var thing = Wares.Make(hero, type, hero.Level < Wares.FirstEpicLevel ? Quality.Simple : quality, chance).ToOwned();
             // The smith has something to do.
             thing.Sockel = 0;
             hero.Store(thing);
@@ -50,73 +64,76 @@ internal static partial class GrownHero
 
     private static void Open(Hero hero, Realm realm)
     {
-        (hero.Aura, hero.WheelType, hero.Mirror, hero.MirrorPiece) = (10, WheelType.New, true, (long)MirrorTiles.All);
-        (hero.ArcaneExp, hero.ToilettExpNext) = (4, 5);
-        hero.ReceiveDoll();
-        AlbumRules.Open(hero);
-        AlbumRules.Discover(hero, Things, Monsters);
-        (hero.CalendarDoors, hero.NextCalendarDate) = (CalendarDoors, realm.Now - 1);
-        IdleRules.Found(hero, BandLevels, BandNotes);
-        for (var dungeon = DungeonType.DesecratedCatacombs; (int)dungeon < DungeonMap.Count; dungeon++)
-            DungeonRules.Open(hero, dungeon, isShadow: false);
-        for (var dungeon = DungeonType.DesecratedCatacombs; dungeon < DungeonType.Easteros; dungeon++)
-            DungeonRules.Open(hero, dungeon, isShadow: true);
-        DungeonRules.Open(hero, DungeonType.Twister, isShadow: true);
-        // The first dungeons are behind him, and he has begun the next.
-        for (int dungeon = 0; dungeon < 9; dungeon++) hero.GetProgress(isShadow: false)[dungeon] = Math.Min(10, 14 - dungeon);
-        Equip(hero, realm.Chance);
-        hero.BuildingLevel.Fill(6);
-        (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 9000);
-        foreach (var (unit, count) in ((UnitType, int)[])[(UnitType.Soldier, 14), (UnitType.Mage, 4), (UnitType.Archer, 12)])
-            hero.SetUnits(unit, count);
-        hero.HallOfKnights = 5;
-        FortressRules.Count(hero, realm.Now);
-        hero.Tower.BuildingLevel.Fill(7);
-        (hero.Tower.BuildingLevel[0], hero.Tower.BuildingLevel[1]) = (9, 5);
-        UnderworldRules.Open(hero, realm.Now);
-        // The stores above and below have been filling since the morning.
-        hero.StoresCounted = hero.Tower.StoresCounted = realm.Now - 4 * Hour;
+        if (hero.Level > OpensAt.Album) AlbumRules.Open(hero);
+        AlbumRules.Discover(hero, (int)Part(hero, OpensAt.Album, Things), (int)Part(hero, OpensAt.Album, Monsters));
+        (hero.CalendarDoors, hero.NextCalendarDate) = (Part(hero, HeroStart.New, CalendarDoors), realm.Now - 1);
+        if (hero.Level > OpensAt.Doll) hero.ReceiveDoll();
+        if (hero.Level > OpensAt.NewWheel) hero.WheelType = WheelType.New;
+        if (hero.Level > OpensAt.IdleGame)
+            IdleRules.Found(hero, [.. BandLevels.Select(level => Part(hero, OpensAt.IdleGame, level))], Part(hero, OpensAt.IdleGame, BandNotes));
+        if (hero.Level > OpensAt.Toilet)
+        {
+            hero.Aura = Math.Max(1, Part(hero, OpensAt.Toilet, 10));
+            hero.ToilettExpNext = ToiletRules.GetTank(hero.Aura);
+            hero.ArcaneExp = hero.ToilettExpNext - 1;
+        }
+        FindShards(hero);
+        Explore(hero, realm.Chance);
+        Build(hero, realm.Now);
+        Dig(hero, realm.Now);
     }
 
-    /// <summary>Those who fight beside him wear what somebody of their calling wears.</summary>
-    private static void Equip(Hero hero, Random chance)
+    /// <summary>One with each level, until the mirror is whole.</summary>
+    private static void FindShards(Hero hero)
     {
-        for (int i = 0; i < TowerRecord.Companions; i++)
-        {
-            var companion = hero.Tower.Companion(i);
-            var model = new Hero { Class = companion.Class, Level = companion.Level };
-            for (int place = 0; place < Hero.Places; place++)
-                if (Inventory.Takes(place, companion.Class) is not ItemType.None and var type)
-                    companion.Worn(place).Put(Wares.Make(model, type, Quality.Good, chance).ToOwned());
-        }
-        TowerRules.Count(hero);
+        long found = Math.Clamp(hero.Level - OpensAt.Mirror, 0, MirrorShards.Count);
+        hero.Mirror = found == MirrorShards.Count;
+        if (hero.Mirror) hero.MirrorPiece = (long)MirrorTiles.All;
+        else for (int shard = 1; shard <= found; shard++) hero.MirrorPiece |= UnlockRules.GetTile(shard);
     }
 
     /// <summary>His pets, what he has drunk, and what he rides.</summary>
     private static void Train(Hero hero, Realm realm)
     {
-        for (int pet = 0; pet < hero.Pets.PetLevel.Length; pet++)
-            hero.Pets.PetLevel[pet] = pet % 20 < 13 ? Math.Max(1, 100 - pet % 20 * 8 - pet / 20 * 3) : 0;
-        hero.Pets.Dungeon[..5].Fill(13);
-        (hero.Pets.PetSelected, hero.Pets.Honor) = (1, 640);
+        if (hero.Level > OpensAt.Pets) RaisePets(hero.Pets, Math.Max(1, Part(hero, OpensAt.Pets, 13)), level => Part(hero, OpensAt.Pets, level));
         PetRules.Pass(hero, realm);
         // He has found the nest long ago.
-        hero.TryUseUnlock(UnlockType.PetNest, 0);
-        (hero.Mount, hero.MountDurationTo) = (4, hero.RegistrationDate + 14 * Day);
+        if (hero.Level > OpensAt.Pets) hero.TryUseUnlock(UnlockType.PetNest, 0);
+        (hero.Mount, hero.MountDurationTo) = (1 + Part(hero, HeroStart.New, 3), hero.RegistrationDate + 14 * Day);
         for (int i = 0; i < PotionEffects.AtOnce; i++)
             (hero.PotionTyp[i], hero.PotionPower[i], hero.PotionTime[i]) = (Potion + 2 * i, PotionPower, hero.RegistrationDate + (i + 1) * Day);
     }
 
-    /// <summary>He leads it, and whoever led it before is an officer now.</summary>
+    /// <param name="count">Of each element. Their habitats are explored as far as that.</param>
+    private static void RaisePets(PetsRecord pets, long count, Func<long, long> grow)
+    {
+        for (int pet = 0; pet < pets.PetLevel.Length; pet++)
+        {
+            var (element, number) = Math.DivRem(pet, Pets.OfElement);
+            pets.PetLevel[pet] = number < count ? Math.Max(1, grow(100 - number * 8 - element * 3)) : 0;
+        }
+        pets.Dungeon[..Pets.Elements].Fill(count);
+        (pets.PetSelected, pets.Honor) = (1, 640);
+    }
+
+    /// <summary>A grown hero leads it, and whoever led it before is an officer now.</summary>
     private static void JoinGuild(Hero hero, Realm realm)
     {
-        var guild = realm.Guilds.Find(GuildHall.GetID(Guild))!.Copy();
-        if (guild.MemberID[0] > 0 && realm.Heroes.ContainsKey(guild.Leader)) return;
+        if (hero.Level <= OpensAt.Guild) return;
+        long id = IsGrown(hero) ? GuildHall.GetID(Guild) : FindGuild(hero, realm);
+        var guild = realm.Guilds.Find(id)!.Copy();
+        if (IsGrown(hero) && guild.MemberID[0] > 0 && realm.Heroes.ContainsKey(guild.Leader)) return;
         if (!guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Member, realm.Now)) return;
-        guild.Appoint(guild.FindMember(hero.PlayerID));
+        if (IsGrown(hero)) guild.Appoint(guild.FindMember(hero.PlayerID));
         realm.Guilds.Keep(guild);
-        (hero.GroupID, hero.GroupJoinDate, hero.SeenBattles) = (guild.GroupID, realm.Now - GuildDays * Day, guild.Battles);
-        (hero.TreasureSkill, hero.InstructorSkill, hero.GuildPetSkill) = (30, 25, 90);
+        (hero.GroupID, hero.GroupJoinDate, hero.SeenBattles) =
+            (guild.GroupID, realm.Now - Part(hero, OpensAt.Guild, GuildDays) * Day, guild.Battles);
+        (hero.TreasureSkill, hero.InstructorSkill, hero.GuildPetSkill) =
+            (Part(hero, OpensAt.Guild, 30), Part(hero, OpensAt.Guild, 25), Part(hero, PetLevels.Grown, 90));
         guild.NoteSkills(hero);
     }
+
+    /// <summary>The guild of one of his neighbours.</summary>
+    private static long FindGuild(Hero hero, Realm realm) =>
+        Enumerable.Range(FindNeighbours(hero), Crowd.Count).Select(realm.Guilds.GetGuildOf).First(guild => guild > 0);
 }

@@ -34,6 +34,9 @@ internal static class ToiletRules
         call.Hero.AddUnlock(UnlockType.Toilet, 0);
     }
 
+    /// <summary>How much goes in before it can be flushed.</summary>
+    public static long GetTank(long aura) => FirstTank + aura / 5;
+
     private static void Load(Call call)
     {
         var (hero, item) = (call.Hero, ItemRules.FindOwned(call, 0));
@@ -52,7 +55,7 @@ internal static class ToiletRules
         var hero = call.Hero;
         call.Need(hero.Aura > 0 && IsFull(hero), "toilett is not full");
         hero.Aura++;
-        (hero.ArcaneExp, hero.ToilettExpNext) = (0, FirstTank + hero.Aura / 5);
+        (hero.ArcaneExp, hero.ToilettExpNext) = (0, GetTank(hero.Aura));
         call.Say("toilettspawnslot", hero.FreePlace + 1);
         var item = Wares.Find(hero, Quality.Epic, call.Chance, hero.Aura);
         // Nobody pays for something with that past.

@@ -8,7 +8,7 @@ internal static class Wares
     /// <summary>So many of a hundred hits a shield blocks.</summary>
     public const int BlockPercent = 25;
 
-    private const int FirstEpicLevel = 20;
+    public const int FirstEpicLevel = 20;
     private const int EpicPercent = 3, EpicPercentOfEvent = 30, GoodPercent = 35;
     private const int SocketPercent = 25;
 

@@ -30,8 +30,8 @@ internal sealed class SpeedGame : TourGame
     private double _openedAt = double.NegativeInfinity;
     private bool _isOpen;
 
-    public SpeedGame(Options options, DateTimeOffset date, HeroStart heroes, SpeedBench bench, ScreenType screen, ScreenSpeed speed)
-        : base(options, date, heroes, clock => new GameLoop(clock, bench.Display, bench.Window, bench.Textures), bench.Cache, bench.Art)
+    public SpeedGame(Options options, DateTimeOffset date, int level, SpeedBench bench, ScreenType screen, ScreenSpeed speed)
+        : base(options, date, level, clock => new GameLoop(clock, bench.Display, bench.Window, bench.Textures), bench.Cache, bench.Art)
     {
         (_bench, _screen, _speed) = (bench, screen, speed);
         _speakers = SoundDevice.Open(Loop.Sound);

@@ -13,6 +13,8 @@ public static class OpensAt
     public const int Fortress = 25;
     public const int Mirror = 50;
     public const int LegendaryDungeon = 50;
+    /// <summary>Somebody sells one.</summary>
+    public const int Doll = 56;
     public const int Witch = 66;
     public const int Pets = 75;
     public const int HolyGrail = 85;
@@ -21,6 +23,8 @@ public static class OpensAt
     public const int Portal = 99;
     public const int Toilet = 100;
     public const int IdleGame = 105;
+    /// <inheritdoc cref="Doll"/>
+    public const int NewWheel = 118;
     public const int Underworld = 125;
     public const int Tower = 125;
     public const int Whirlwind = 130;

@@ -64,9 +64,9 @@ public sealed class HeroTests : IDisposable
 
     public void Dispose() => _road?.Dispose();
 
-    private TestStage Open(HeroStart hero, string device = "desktop")
+    private TestStage Open(int level, string device = "desktop")
     {
-        _road = Road.WithHero(hero, device: device);
+        _road = Road.WithHero(level, device: device);
         new OpenCharacterCommand { ForceCharacter = true }.Execute();
         _road.Stage.Settle();
         _road.Stage.Advance(0.5);

@@ -279,9 +279,9 @@ public sealed class ShopTests : IDisposable
         return stage;
     }
 
-    private TestStage Open(HeroStart hero, AUIAction way)
+    private TestStage Open(int level, AUIAction way)
     {
-        _road = Road.WithHero(hero);
+        _road = Road.WithHero(level);
         way.Execute();
         _road.Stage.Settle();
         _road.Stage.Advance(0.5);

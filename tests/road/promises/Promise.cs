@@ -12,7 +12,7 @@ namespace VantorGames.Road.Tests;
 internal sealed record Promise(string Place)
 {
     /// <summary>What he begins with.</summary>
-    public HeroStart Start { get; init; } = HeroStart.Grown;
+    public int Start { get; init; } = HeroStart.Grown;
     /// <summary>Noon of a day in March when nothing is said.</summary>
     public DateTimeOffset? Date { get; init; }
     public string Device { get; init; } = "desktop";

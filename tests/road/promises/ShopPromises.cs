@@ -156,7 +156,7 @@ internal static class ShopPromises
             Taken = game => Buttons.Confirm(game, order ?? work),
         };
 
-    private static Promise OfMount(string place, HeroStart start, string order, Func<Road, Dictionary<Good, long>> said) => new(place)
+    private static Promise OfMount(string place, int start, string order, Func<Road, Dictionary<Good, long>> said) => new(place)
     {
         Start = start,
         Opened = game => game.Run(new OpenStableCommand(forceStable: true)),

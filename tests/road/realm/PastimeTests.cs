@@ -26,9 +26,9 @@ public sealed class PastimeTests
 
     private static void ClickFace(Road game) => game.Click(Find<StatsPanel>(game).Node.GetBelow<PortraitComponent>()!);
 
-    private static Road InTown(HeroStart hero)
+    private static Road InTown(int level)
     {
-        var game = Road.WithHero(hero);
+        var game = Road.WithHero(level);
         game.Run(new OpenTownCommand());
         return game;
     }

@@ -111,6 +111,19 @@ internal sealed partial class RoughPlayer
         int seconds = Any(Leaps);
         Note($"is away for {seconds} s");
         Stage.Frame(seconds);
+        if (_chance.Next(2) == 0) ReturnToSamePlace();
+    }
+
+    /// <summary>Presses the drawer that has led him here, as if to see whether there is anything new.</summary>
+    private void ReturnToSamePlace()
+    {
+        if (Places.FirstOrDefault(place => place.Value.Contains(Road.Screen)) is not { Value: not null, Key: var section }) return;
+        if (ScreenManager.IsPortrait) Panels.FramePanel.ButtonPanelVisible = true;
+        Wait(0.4);
+        if (_targets.Pick(component => component is NavigationButton drawer && drawer.NavigationSection == section) is not { } target) return;
+        Note($"goes where he is: {section}");
+        Stage.Click(target.Point);
+        Wait(1);
     }
 
     /// <summary>Only slowness lasts until the next time; losses are over after a few clicks.</summary>

@@ -10,6 +10,7 @@ internal sealed partial class RoughPlayer
     // Who has left his world finds back by chance too seldom.
     private const int ActsWithoutWorld = 60;
     private const int ActsInHaunt = 12;
+    private const double MostSecondsOfVeil = 10;
 
     private readonly Road _road;
     private readonly Random _chance;
@@ -32,6 +33,9 @@ internal sealed partial class RoughPlayer
 
     private TestStage Stage => _road.Stage;
 
+    /// <summary>Something is being made ready, and the player waits.</summary>
+    private static bool IsVeiled => ScreenManager.Instance is { IsLoading: true } || LoadingScreen.Instance is { ForceShow: true, IsCovered: false };
+
     /// <param name="haunts">Ways to places that he finds too seldom. He is led along one after the other.</param>
     public void Play(int acts, params Action[] haunts)
     {
@@ -41,6 +45,7 @@ internal sealed partial class RoughPlayer
             if (haunts.Length > 0 && i % ActsInHaunt == 0) Lead(haunts[i / ActsInHaunt % haunts.Length]);
             Choose(Acts)(this);
             Choose(Pauses)(this);
+            if (IsVeiled && _chance.Next(2) == 0) WaitForVeil();
             _visited.UnionWith(Stage.Loop.Scene.Root.GetAllBelow<AScreen>().Select(screen => screen.Type));
             _actsAway = Road.Model.Server.IsConnected ? 0 : _actsAway + 1;
             if (_actsAway > ActsWithoutWorld) EnterWorld();
@@ -68,6 +73,18 @@ internal sealed partial class RoughPlayer
         if (!Road.Model.Server.IsConnected) EnterWorld();
         Note("is led on");
         way();
+    }
+
+    /// <summary>On a good line, whatever loads is there after a while.</summary>
+    private void WaitForVeil()
+    {
+        Note("waits for the game");
+        CalmDown();
+        for (double end = Stage.Loop.Clock.RealTime + MostSecondsOfVeil; IsVeiled; Stage.Settle())
+        {
+            Assert.True(Stage.Loop.Clock.RealTime < end, $"The veil stays over {Road.Top}.");
+            Stage.Frame();
+        }
     }
 
     private void CalmDown()

@@ -15,15 +15,16 @@ public sealed class RoughTests(ITestOutputHelper output)
 
     [Theory]
     [InlineData(HeroStart.New, "desktop", 25)]
+    [InlineData(45, "desktop", 30)]
     [InlineData(HeroStart.Grown, "desktop", 40)]
     [InlineData(HeroStart.Grown, "phone", 25)]
-    public void Nothing_breaks_and_every_drawer_still_opens(HeroStart hero, string device, int leastScreens)
+    public void Nothing_breaks_and_every_drawer_still_opens(int level, string device, int leastScreens)
     {
-        using var road = Begin(hero, device);
+        using var road = Begin(level, device);
         var player = new RoughPlayer(road, Seed);
         Watch(player, Acts);
         var missed = ScreenManager.ScreenPool.Types.Except(player.Visited).Order().ToList();
-        output.WriteLine($"{hero} on {device}: {player.Visited.Count} screens seen, {missed.Count} not: {string.Join(' ', missed)}");
+        output.WriteLine($"Level {level} on {device}: {player.Visited.Count} screens seen, {missed.Count} not: {string.Join(' ', missed)}");
         Assert.True(player.Visited.Count >= leastScreens, $"He does not get around: {string.Join(' ', player.Visited)}");
     }
 
@@ -95,10 +96,10 @@ public sealed class RoughTests(ITestOutputHelper output)
     }
 
     /// <summary>Each seed has a day and an hour of its own, so that nights, seasons and events have their turn.</summary>
-    private static Road Begin(HeroStart hero, string device)
+    private static Road Begin(int level, string device)
     {
         const int hoursOfYear = 365 * 24;
-        return new Road(hero, new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddHours(new Random(Seed).Next(hoursOfYear)), device);
+        return new Road(level, new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddHours(new Random(Seed).Next(hoursOfYear)), device);
     }
 
     private static int Setting(string name, int otherwise) =>

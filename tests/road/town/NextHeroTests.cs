@@ -44,7 +44,7 @@ public sealed partial class NextHeroTests
     public void The_next_hero_finds_everything_as_after_a_fresh_start(string device)
     {
         using var game = Road.WithHero(HeroStart.Grown, device: device);
-        game.Heroes = HeroStart.New;
+        game.Level = HeroStart.New;
         game.Restart();
         Make(game, Next);
         Enter(game, Next);
