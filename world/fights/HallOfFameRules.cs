@@ -21,9 +21,11 @@ internal static class HallOfFameRules
         ["FortressGetHallOfFame"] = call =>
             List(call, "fortress", Fortresses, hero => hero.BuildingLevel[..11].ToArray().Sum(),
                 number => Crowd.GetBuildings(number, call.Realm.Guilds.GetLevel(number))[..11].Sum()),
-        ["PetsGetHallOfFame"] = call => List(call, "pets", Pets, hero => hero.Pets.PetCount, number => Math.Min(100, Crowd.GetLevel(number) / 3)),
+        ["PetsGetHallOfFame"] = call =>
+            List(call, "pets", Pets, hero => hero.Pets.PetCount, number => Math.Min(100, call.Realm.Guilds.GetLevel(number) / 3)),
         ["UnderworldGetHallOfFame"] = call =>
-            List(call, "underworld", Underworlds, hero => hero.Tower.BuildingLevel.ToArray().Sum(), number => Crowd.GetLevel(number) / 4),
+            List(call, "underworld", Underworlds, hero => hero.Tower.BuildingLevel.ToArray().Sum(),
+                number => call.Realm.Guilds.GetLevel(number) / 4),
         ["GroupGetHallOfFame"] = ListGuilds,
         ["PlayerGetHallOfFameGlobal"] = FarWorlds.ListHeroes,
         ["GroupGetHallOfFameGlobal"] = FarWorlds.ListGuilds,

@@ -55,13 +55,13 @@ internal static class GuildFightRules
             else if (target > 0) Attack(realm, guild, target);
             // A target below 0 stands for the rest after the battle.
             (guild.AttackTarget, guild.AttackTime) = target > 0 ? (-target, guild.AttackTime + RestSeconds) : (0, 0);
-            SendHome(guild, JoinsAttack);
+            guild.SendHome(JoinsAttack);
         }
         else
         {
             if (realm.Guilds.Find(guild.DefenseTarget) is { } enemy) Fight(realm, guild, enemy, JoinsDefense);
             (guild.DefenseTarget, guild.DefenseTime) = (0, 0);
-            SendHome(guild, JoinsDefense);
+            guild.SendHome(JoinsDefense);
         }
     }
 
@@ -130,7 +130,7 @@ internal static class GuildFightRules
         int place = guild.FindMember(call.Hero.PlayerID);
         call.Need(target > 0);
         call.Need(guild.GetRank(call.Hero.PlayerID) == GuildRankType.Leader || call.Now >= call.Hero.GroupJoinDate + Day, "not 24 hours member");
-        if (place >= 0 && !Joins(guild, place, code)) guild.MemberLevel[place] += code;
+        if (place >= 0) guild.SignUp(place, code);
     }
 
     /// <summary>Some of the others always come along: those who have looked in last.</summary>
@@ -138,18 +138,10 @@ internal static class GuildFightRules
     {
         long time = code == JoinsAttack ? guild.AttackTime : guild.DefenseTime;
         int[] called = [.. Enumerable.Range(0, GuildPlaces.Count)
-            .Where(place => Crowd.GetNumber(guild.MemberID[place]) > 0 && !Joins(guild, place, code))
-            .OrderByDescending(place => Crowd.GetLastSeen(Crowd.GetNumber(guild.MemberID[place]), time)).Take(Comrades)];
-        foreach (int place in called) guild.MemberLevel[place] += code;
+            .Where(place => guild.GetNumber(place) > 0 && !guild.Joins(place, code))
+            .OrderByDescending(place => Crowd.GetLastSeen(guild.GetNumber(place), time)).Take(Comrades)];
+        foreach (int place in called) guild.SignUp(place, code);
     }
-
-    private static void SendHome(GuildRecord guild, int code)
-    {
-        for (int place = 0; place < GuildPlaces.Count; place++)
-            if (Joins(guild, place, code)) guild.MemberLevel[place] -= code;
-    }
-
-    private static bool Joins(GuildRecord guild, int place, int code) => (guild.MemberLevel[place] / JoinsAttack & code / JoinsAttack) != 0;
 
     private static void Attack(Realm realm, GuildRecord guild, long target)
     {
@@ -162,10 +154,10 @@ internal static class GuildFightRules
     private static bool Fight(Realm realm, GuildRecord guild, GuildRecord enemy, int code)
     {
         var battle = new BattleReport(FightType.Battle) { Sides = ((guild.GroupID, guild.Name), (enemy.GroupID, enemy.Name)) };
-        var others = Lead(realm, enemy, enemy.MemberID.ToArray().Where(id => id > 0).Take(Comrades + 1).Select(id => realm.Meet(id)!));
+        var others = Lead(realm, enemy, enemy.Members.Take(Comrades + 1).Select(id => realm.Meet(id)!));
         var fighters = GetFighters(realm, guild, code);
         // A battle without a single fight cannot be watched, so somebody is always at home.
-        if (fighters.Count == 0) fighters = Lead(realm, guild, [realm.Meet(guild.MemberID.ToArray().First(id => id > 0))!]);
+        if (fighters.Count == 0) fighters = Lead(realm, guild, [realm.Meet(guild.Members.First())!]);
         bool won = battle.FightAll(fighters, others, realm.Chance);
         long stake = Stakes.Get(guild.Honor, enemy.Honor, won, StakeOfEquals, PartOfLead);
         long honor = won ? stake : -Math.Min(stake, guild.Honor);
@@ -193,7 +185,7 @@ internal static class GuildFightRules
     private static List<Duelist> GetFighters(Realm realm, GuildRecord guild, int code)
     {
         var fighters = Lead(realm, guild, Enumerable.Range(0, GuildPlaces.Count)
-            .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>());
+            .Where(place => guild.Joins(place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>());
         if (fighters.Count > 0) fighters[0].Shots = guild.Catapult;
         return fighters;
     }
@@ -212,7 +204,7 @@ internal static class GuildFightRules
         Realm realm, GuildRecord guild, int code, BattleReport battle, bool won, long honor, string enemy, long date)
     {
         // The battle may be fought while a hero acts, and what is changed in him then does not last. So the guild keeps who was there.
-        var fighters = realm.Heroes.Keys.Where(id => guild.FindMember(id) is >= 0 and var place && Joins(guild, place, code));
+        var fighters = realm.Heroes.Keys.Where(id => guild.FindMember(id) is >= 0 and var place && guild.Joins(place, code));
         guild.Battles++;
         guild.Battle = new(enemy, won, battle.Type, date, [.. (guild.Battle?.Fighters ?? []).Union(fighters)]);
         guild.Story = string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0, grouphonor = honor }));

@@ -191,7 +191,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
                 _ => GuildRankType.Member
             }, 0);
         for (int place = 0; place < guild.MemberCount; place++) Train(guild, place, chance);
-        if (guild.MemberLevel[0] >= PetLevels.Grown) GuildMonsterRules.Adopt(guild, 1 + chance.Next(100), PetLevels.Grown);
+        if (guild.GetLevel(0) >= PetLevels.Grown) GuildMonsterRules.Adopt(guild, 1 + chance.Next(100), PetLevels.Grown);
         InviteStrangers(guild);
         return guild;
     }
@@ -199,17 +199,17 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
     /// <summary>Whoever half keeps up with the last of them is welcome.</summary>
     public static void InviteStrangers(GuildRecord guild)
     {
-        int last = guild.MemberID.LastIndexOfAnyInRange(1, long.MaxValue);
-        guild.TryOpenPlace(Math.Max(1, guild.MemberLevel[last] % GuildPlaces.JoinsAttack / 2));
+        int last = Enumerable.Range(0, GuildPlaces.Count).Last(guild.HasMember);
+        guild.TryOpenPlace(Math.Max(1, guild.GetLevel(last) / 2));
     }
 
     /// <summary>What somebody of the crowd has done for the guild.</summary>
     public static void Train(GuildRecord guild, int place, Random chance)
     {
-        int most = 2 + (int)guild.MemberLevel[place] / 40;
+        int most = 2 + (int)guild.GetLevel(place) / 40;
         guild.MemberGoldSkill[place] = chance.Next(most);
         guild.MemberExpSkill[place] = chance.Next(most);
-        guild.MemberPetSkill[place] = guild.MemberLevel[place] < PetLevels.Grown ? 0 : chance.Next(PetLevels.Grown);
+        guild.MemberPetSkill[place] = guild.GetLevel(place) < PetLevels.Grown ? 0 : chance.Next(PetLevels.Grown);
         guild.Count();
     }
 }

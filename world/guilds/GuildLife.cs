@@ -44,7 +44,7 @@ internal static class GuildLife
 
     /// <summary>Whoever of the crowd has joined last since then, or 0.</summary>
     public static int FindNewcomer(GuildRecord guild, long since) => GetCrowd(guild).Where(place => guild.MemberSeen[place] > since)
-        .OrderByDescending(place => guild.MemberSeen[place]).Select(place => Crowd.GetNumber(guild.MemberID[place])).FirstOrDefault();
+        .OrderByDescending(place => guild.MemberSeen[place]).Select(guild.GetNumber).FirstOrDefault();
 
     /// <summary>The same day always goes the same way.</summary>
     private static void Live(Realm realm, GuildRecord guild, long day)
@@ -66,19 +66,19 @@ internal static class GuildLife
     private static bool WasHere(int number, long date) => Crowd.GetLastSeen(number, date) > date - Day;
 
     private static IEnumerable<int> GetActive(GuildRecord guild, long date) =>
-        GetCrowd(guild).Where(place => WasHere(Crowd.GetNumber(guild.MemberID[place]), date));
+        GetCrowd(guild).Where(place => WasHere(guild.GetNumber(place), date));
 
     /// <summary>The places of those who belong to the crowd.</summary>
-    private static IEnumerable<int> GetCrowd(GuildRecord guild) => Enumerable.Range(0, GuildPlaces.Count)
-        .Where(place => Crowd.GetNumber(guild.MemberID[place]) > 0 && guild.MemberRank[place] != (long)GuildRankType.Invited);
+    private static IEnumerable<int> GetCrowd(GuildRecord guild) =>
+        Enumerable.Range(0, GuildPlaces.Count).Where(place => guild.GetNumber(place) > 0);
 
     private static void Leave(Realm realm, GuildRecord guild, long date, Random chance)
     {
-        int[] others = [.. GetActive(guild, date).Where(place => guild.MemberRank[place] != (long)GuildRankType.Leader)];
+        int[] others = [.. GetActive(guild, date).Where(place => guild.MemberID[place] != guild.Leader)];
         if (others.Length < Core || chance.Next(MembersPerParting) >= others.Length) return;
         int place = others[chance.Next(others.Length)];
         GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Left, realm.GetName(guild.MemberID[place]), date);
-        long level = guild.MemberLevel[place] % GuildPlaces.JoinsAttack;
+        long level = guild.GetLevel(place);
         guild.Remove(place);
         // Somebody else may have his chair.
         guild.TryOpenPlace(Math.Max(1, level / 2));
@@ -88,7 +88,7 @@ internal static class GuildLife
     {
         foreach (int place in GetActive(guild, date))
         {
-            int number = Crowd.GetNumber(guild.MemberID[place]);
+            int number = guild.GetNumber(place);
             long level = realm.Guilds.GetLevel(number), levels = 0;
             // Whoever has been away for some days has grown on his travels.
             for (long before = date - Day, last = Crowd.GetLastSeen(number, before); before >= last; before -= Day)
@@ -111,11 +111,11 @@ internal static class GuildLife
     private static void Give(Realm realm, GuildRecord guild, long date, Random chance)
     {
         // The chat tells the hour.
-        int[] others = [.. GetCrowd(guild).Where(place => Crowd.IsHere(Crowd.GetNumber(guild.MemberID[place]), date))];
+        int[] others = [.. GetCrowd(guild).Where(place => Crowd.IsHere(guild.GetNumber(place), date))];
         if (others.Length == 0 || chance.Next(2) > 0) return;
         int place = others[chance.Next(others.Length)];
         ref long skill = ref (chance.Next(2) == 0 ? guild.MemberGoldSkill : guild.MemberExpSkill)[place];
-        if (skill >= 2 + guild.MemberLevel[place] % GuildPlaces.JoinsAttack / 20) return;
+        if (skill >= 2 + guild.GetLevel(place) / 20) return;
         string name = realm.GetName(guild.MemberID[place]);
         GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.GaveSilver, name, date, GuildRules.GetSkillPrice(skill).Silver);
         skill++;
@@ -124,7 +124,7 @@ internal static class GuildLife
 
     private static void VisitPortal(Realm realm, GuildRecord guild, long date, Random chance)
     {
-        int[] ready = [.. GetActive(guild, date).Where(place => guild.MemberLevel[place] % GuildPlaces.JoinsAttack >= OpensAt.Portal)];
+        int[] ready = [.. GetActive(guild, date).Where(place => guild.GetLevel(place) >= OpensAt.Portal)];
         if (ready.Length == 0 || guild.PortalLevel >= Portals.Levels) return;
         var member = realm.Meet(guild.MemberID[ready[chance.Next(ready.Length)]])!;
         var (_, kind, more) = GuildMonsterRules.FightDemon(guild, member, new(FightType.GuildPortal), chance);
@@ -141,7 +141,7 @@ internal static class GuildLife
     {
         if (guild.Invitees == 0 || HasNewcomers(guild, date)) return -1;
         for (int place = 0; place < GuildPlaces.Count; place++)
-            if (guild.MemberRank[place] == (long)GuildRankType.Invited && Crowd.GetNumber(guild.MemberID[place]) is > 0 and var number
+            if (!guild.HasMember(place) && Crowd.GetNumber(guild.MemberID[place]) is > 0 and var number
                 && Crowd.GetLastSeen(number, date) > guild.MemberSeen[place]) return place;
         return -1;
     }
@@ -153,7 +153,7 @@ internal static class GuildLife
     {
         for (int place = 0; place < GuildPlaces.Count && !HasNewcomers(guild, date); place++)
             if (guild.MemberID[place] == GuildPlaces.Open && chance.Next(100) < percent
-                && FindStranger(realm, guild, guild.MemberLevel[place], date, chance) is > 0 and var number) Join(realm, guild, place, number, date);
+                && FindStranger(realm, guild, guild.GetLevel(place), date, chance) is > 0 and var number) Join(realm, guild, place, number, date);
     }
 
     /// <summary>Somebody without a guild who has grown as far as was asked for, and not much further.</summary>
@@ -183,9 +183,9 @@ internal static class GuildLife
     private static void Lead(Realm realm, GuildRecord guild, long date)
     {
         if (guild.JoinSlots == 0) GuildHall.InviteStrangers(guild);
-        if (guild.MemberRank.Count((long)GuildRankType.Officier) >= Officers) return;
-        int best = Enumerable.Range(0, GuildPlaces.Count).Where(place => guild.MemberRank[place] == (long)GuildRankType.Member)
-            .OrderByDescending(place => guild.MemberLevel[place] % GuildPlaces.JoinsAttack).FirstOrDefault(-1);
+        if (guild.Members.Count(id => guild.GetRank(id) == GuildRankType.Officier) >= Officers) return;
+        int best = Enumerable.Range(0, GuildPlaces.Count).Where(place => guild.GetRank(guild.MemberID[place]) == GuildRankType.Member)
+            .OrderByDescending(guild.GetLevel).FirstOrDefault(-1);
         if (best < 0) return;
         guild.MemberRank[best] = (long)GuildRankType.Officier;
         GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Ranked, realm.GetName(guild.Leader), date, (int)RankAction.MakeOfficer,
@@ -201,17 +201,17 @@ internal static class GuildLife
             GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Threatened, realm.GetName(attacker.Leader), date);
         }
         // A leader who stays away calls nobody, and may be overthrown.
-        int caller = GetActive(guild, date).Where(place => guild.MemberRank[place] <= (long)GuildRankType.Officier)
-            .OrderBy(place => guild.MemberRank[place]).FirstOrDefault(-1);
+        int caller = GetActive(guild, date).Where(place => guild.GetRank(guild.MemberID[place]) <= GuildRankType.Officier)
+            .OrderBy(place => guild.GetRank(guild.MemberID[place])).FirstOrDefault(-1);
         if (!isOfCrowd || guild.AttackTarget != 0 || caller < 0) return;
-        bool canRaid = guild.MemberLevel[guild.FindMember(guild.Leader)] % GuildPlaces.JoinsAttack >= GuildFights.RaidLevel
+        bool canRaid = guild.GetLevel(guild.FindMember(guild.Leader)) >= GuildFights.RaidLevel
             && guild.RaidLevel < GuildFights.Raids;
         long target = canRaid && (day + guild.GroupID) % DaysBetweenWars != 0 ? GuildFights.RaidTarget
             : FindEnemy(realm, guild, chance)?.GroupID ?? 0;
         if (target == 0) return;
         GuildFightRules.SetOut(guild, target, guild.MemberID[caller], date + chance.Next(NoticeOfAttack.Least, NoticeOfAttack.Most));
         string[] calls = Words.Spoken.Calls;
-        if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, Crowd.GetNumber(guild.MemberID[caller]), calls[day % calls.Length], date);
+        if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, guild.GetNumber(caller), calls[day % calls.Length], date);
     }
 
     /// <summary>One of its neighbours in the hall of fame. Where heroes are, they decide whom to attack.</summary>

@@ -56,8 +56,7 @@ internal sealed class GuildRecord(
     public Span<long> MemberPortalDate => All("memberlastfightdate");
 
     /// <summary>By their ids. Whoever is only invited is none of them.</summary>
-    public IEnumerable<long> Members => Enumerable.Range(0, GuildPlaces.Count)
-        .Where(place => MemberID[place] > 0 && MemberRank[place] != (long)GuildRankType.Invited).Select(place => MemberID[place]);
+    public IEnumerable<long> Members => Enumerable.Range(0, GuildPlaces.Count).Where(HasMember).Select(place => MemberID[place]);
 
     public long Leader => MemberRank.IndexOf((long)GuildRankType.Leader) is >= 0 and var place ? MemberID[place] : 0;
 
@@ -74,6 +73,29 @@ internal sealed class GuildRecord(
     public GuildRecord Copy() => new(Numbers.ToArray(), name, Words, Story, Battle, Days);
 
     public int FindMember(long id) => id > 0 ? MemberID.IndexOf(id) : -1;
+
+    /// <summary>Somebody is there, and not only invited.</summary>
+    public bool HasMember(int place) => MemberID[place] > 0 && MemberRank[place] != (long)GuildRankType.Invited;
+
+    /// <summary>Of a member who belongs to the crowd, or 0.</summary>
+    public int GetNumber(int place) => HasMember(place) ? Crowd.GetNumber(MemberID[place]) : 0;
+
+    /// <summary>Without the thousands that say whether he comes along.</summary>
+    public long GetLevel(int place) => MemberLevel[place] % GuildPlaces.JoinsAttack;
+
+    /// <param name="code">Of the attack or of the defence.</param>
+    public bool Joins(int place, int code) => (MemberLevel[place] / GuildPlaces.JoinsAttack & code / GuildPlaces.JoinsAttack) != 0;
+
+    public void SignUp(int place, int code)
+    {
+        if (!Joins(place, code)) MemberLevel[place] += code;
+    }
+
+    public void SendHome(int code)
+    {
+        for (int place = 0; place < GuildPlaces.Count; place++)
+            if (Joins(place, code)) MemberLevel[place] -= code;
+    }
 
     public GuildRankType GetRank(long id) => FindMember(id) is >= 0 and var place ? (GuildRankType)MemberRank[place] : GuildRankType.None;
 

@@ -65,7 +65,7 @@ internal static class GuildRules
             if (realm.Heroes.TryGetValue(shown.MemberID[i], out var hero))
             {
                 shown.MemberSeen[i] = Math.Max(shown.MemberSeen[i], hero.LastSeen);
-                shown.MemberLevel[i] += hero.Level - shown.MemberLevel[i] % GuildPlaces.JoinsAttack;
+                shown.MemberLevel[i] += hero.Level - shown.GetLevel(i);
             }
             if (Crowd.GetNumber(shown.MemberID[i]) is not (> 0 and var number)) continue;
             shown.MemberSeen[i] = realm.GetLastSeen(number);
@@ -168,7 +168,6 @@ internal static class GuildRules
         var guild = call.Guild;
         int place = guild.FindMember(id);
         if (place < 0) return;
-        bool isLeader = guild.MemberRank[place] == (long)GuildRankType.Leader;
         if (id == hero.PlayerID)
         {
             GuildNews.Tell(call, GuildNewsKind.Left);
@@ -178,9 +177,9 @@ internal static class GuildRules
         else
         {
             call.NeedRank(GuildRankType.Officier);
-            call.Need(!isLeader && guild.MemberRank[place] > (long)guild.GetRank(hero.PlayerID));
+            call.Need(id != guild.Leader && guild.GetRank(id) > guild.GetRank(hero.PlayerID));
             TellRank(call, RankAction.ThrowOut, id);
-            string news = guild.MemberRank[place] == (long)GuildRankType.Invited ? MailRules.NoInvitation : MailRules.ThrownOut;
+            string news = guild.HasMember(place) ? MailRules.ThrownOut : MailRules.NoInvitation;
             call.Afterwards(() =>
             {
                 ThrowOut(call.Realm, id, guild);
@@ -246,7 +245,7 @@ internal static class GuildRules
         }
         call.NeedRank(GuildRankType.Member);
         long daysAway = (call.Now - Enliven(call.Realm, guild).MemberSeen[leader]) / Day;
-        call.Need(GuildFights.CanRevolt(guild.MemberRank[own] == (long)GuildRankType.Officier, daysAway));
+        call.Need(GuildFights.CanRevolt(guild.GetRank(call.Hero.PlayerID) == GuildRankType.Officier, daysAway));
         GuildNews.Tell(call, GuildNewsKind.Overthrown, call.Realm.GetName(guild.Leader));
         guild.Appoint(own);
     }
@@ -260,9 +259,9 @@ internal static class GuildRules
         call.NeedRank(GuildRankType.Leader);
         var guild = call.Guild;
         int place = guild.FindMember(call.Amount(0)), own = Math.Max(0, guild.FindMember(call.Hero.PlayerID));
-        call.Need(place >= 0 && place != own && guild.MemberRank[place] != (long)GuildRankType.Invited, "player not found");
+        call.Need(place >= 0 && place != own && guild.HasMember(place), "player not found");
         if (place < 0) return;
-        bool isPlain = guild.MemberRank[place] == (long)rank;
+        bool isPlain = guild.GetRank(guild.MemberID[place]) == rank;
         TellRank(call, rank == GuildRankType.Leader ? RankAction.MakeLeader : isPlain ? RankAction.MakeMember : RankAction.MakeOfficer,
             guild.MemberID[place]);
         if (rank == GuildRankType.Leader) guild.Appoint(place);
