@@ -1,4 +1,5 @@
 using VantorGames.HarnockAndZindle.GuildsModel;
+using VantorGames.World.Guilds;
 using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
@@ -109,6 +110,92 @@ public sealed class GuildTests : IDisposable
         _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
         for (int i = 0; i < 2; i++) _game.Do(new GroupJoinRequest(name, "en"));
         Assert.Equal(name, Guild.Name);
+    }
+
+    [Theory]
+    [InlineData(true)]      // who has founded it, after others have taken all its chairs
+    [InlineData(false)]     // who has taken the only one on this day
+    public void Who_leaves_a_guild_finds_a_place_when_he_comes_back(bool hasFounded)
+    {
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        if (hasFounded) _game.Do(new GroupFoundRequest("Turnip Friends"));
+        else _game.Do(new GroupJoinRequest(_game.World.Realm.Guilds.GetName(GuildHall.GetID(40)), "en"));
+        for (int day = 0; hasFounded && Guild.JoinSlotCount > 0; day++)
+        {
+            Assert.InRange(day, 0, 100);
+            _game.Pass(24 * 3600);
+            _game.Do(new PollRequest());
+        }
+        string name = Guild.Name;
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.Do(new GroupJoinRequest(name, "en"));
+        Assert.Equal((name, GuildRankType.Member), (Guild.Name, Guild.OwnMember!.Rank));
+    }
+
+    [Fact]
+    public void Whom_two_guilds_invite_joins_one_of_them_and_does_not_fight_for_the_other()
+    {
+        var realm = _game.World.Realm;
+        int guest = Enumerable.Range(2000, 900).First(number => realm.Guilds.GetGuildOf(number) == 0);
+        _game.Begin("Anna");
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.FoundClosedGuild("Turnip Friends");
+        _game.Do(new GroupInviteMemberRequest(Crowd.GetID(guest)));
+        _game.Enter("Bert", 2);
+        _game.Do(new GroupInviteMemberRequest(Crowd.GetID(guest)));
+        _game.Do(new GroupRaidDeclareRequest());
+        Assert.False(Guild.GetMember(Crowd.GetID(guest))!.JoinsAttack);
+        for (int day = 0; day < 8; day++)
+        {
+            _game.Pass(24 * 3600);
+            _game.Do(new PollRequest());
+        }
+        Assert.True(Guild.GetMember(Crowd.GetID(guest))!.HasJoined);
+
+        _game.Enter("Anna", 2);
+        Assert.False(Guild.GetMember(Crowd.GetID(guest))!.HasJoined);
+        _game.Do(new GroupRaidDeclareRequest());
+        Assert.False(Guild.GetMember(Crowd.GetID(guest))!.JoinsAttack);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Between_the_guilds_of_two_heroes_there_is_one_battle_and_both_hear_of_it(bool isDefended)
+    {
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.FoundClosedGuild("Salt");
+        long attacker = Guild.ID;
+        _game.Begin("Anna");
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.FoundClosedGuild("Pepper");
+        long defender = Guild.ID;
+
+        _game.Enter("Bert", 2);
+        _game.Do(new GroupAttackDeclareRequest(defender));
+        _game.Pass(60);
+        _game.Enter("Anna", 2);
+        Assert.Equal((attacker, "#f+#12:00 Bert"), (Guild.DefenseTarget, Model.Messages.ChatHistory[0]));
+        _game.Do(new GroupLookAtRequest("Salt"));
+        Assert.Equal(Guild.DefenseTime, Model.Guilds.GetGuild(attacker)!.AttackTime);
+        if (isDefended) _game.Do(new GroupReadyDefenseRequest());
+        Assert.Equal(isDefended, Guild.OwnMember!.JoinsDefense);
+
+        _game.Pass(3600);
+        var (defence, ofDefence) = Watch("Anna");
+        var (attack, ofAttack) = Watch("Bert");
+        Assert.Equal((attack.Fights, attack.LastFight!.WinnerID, attack.GroupHonor),
+            (defence.Fights, defence.LastFight!.WinnerID, -defence.GroupHonor));
+        Assert.Equal(attack.Won ? ("#a+#Pepper", "#d-#Salt") : ("#a-#Pepper", "#d+#Salt"),
+            (ofAttack[..ofAttack.LastIndexOf('#')], ofDefence[..ofDefence.LastIndexOf('#')]));
+
+        (Battle Battle, string News) Watch(string hero)
+        {
+            _game.Enter(hero, 3);
+            Assert.Equal((0, 0), (Guild.AttackTarget > 0 ? 1 : 0, Guild.DefenseTarget));
+            _game.Do(new GroupGetBattleRequest(true));
+            return (Model.Battles.CurrentBattle!, Model.Messages.ChatHistory[0]);
+        }
     }
 
     [Theory]

@@ -6,6 +6,8 @@ namespace VantorGames.World.Features;
 internal static class GuildFightRules
 {
     private const int GatherSeconds = 60;
+    /// <summary>So long before the attack a guild hears of it that has heroes of its own.</summary>
+    private const int NoticeSeconds = 5 * Minute;
     private const int RestSeconds = 600;
     private const int RevengeSeconds = Hour;
     private const int Comrades = 6;
@@ -30,9 +32,9 @@ internal static class GuildFightRules
     /// <summary>Fights the battles whose time has come, also of guilds that their heroes have left.</summary>
     public static void Pass(Realm realm)
     {
-        foreach (var known in realm.Guilds.Kept.Where(known => IsTime(realm, known)).ToArray())
+        foreach (long id in realm.Guilds.Kept.Where(known => IsTime(realm, known)).Select(known => known.GroupID).ToArray())
         {
-            var guild = known.Copy();
+            var guild = realm.Guilds.Find(id)!.Copy();
             Pass(realm, guild);
             realm.Guilds.Keep(guild);
         }
@@ -44,7 +46,12 @@ internal static class GuildFightRules
     }
 
     private static bool IsTime(Realm realm, GuildRecord guild) =>
-        Math.Min(GetTime(guild.AttackTarget, guild.AttackTime), GetTime(guild.DefenseTarget, guild.DefenseTime)) <= realm.Now;
+        GetTime(guild.AttackTarget, guild.AttackTime) <= realm.Now
+        || (GetTime(guild.DefenseTarget, guild.DefenseTime) <= realm.Now && !IsAtWar(realm.Guilds.Find(guild.DefenseTarget), guild));
+
+    /// <summary>Both have written it down. There is one battle then, and it is fought when the attacker's time has come.</summary>
+    private static bool IsAtWar(GuildRecord? attacker, GuildRecord defender) =>
+        attacker != null && attacker.AttackTarget == defender.GroupID && defender.DefenseTarget == attacker.GroupID;
 
     private static void Fight(Realm realm, GuildRecord guild)
     {
@@ -84,6 +91,7 @@ internal static class GuildFightRules
     /// </summary>
     public static void ShowWar(GuildRecord shown, GuildRecord other)
     {
+        if (IsAtWar(other, shown) || IsAtWar(shown, other)) return;
         if (other.AttackTarget == shown.GroupID)
         {
             (shown.DefenseTarget, shown.DefenseTime) = (other.GroupID, other.AttackTime);
@@ -103,23 +111,40 @@ internal static class GuildFightRules
         call.Need(target != null && target.GroupID != guild.GroupID, "group not found");
         if (target == null) return;
         // On the page of the enemy the client joins an attack by declaring it again.
-        if (guild.AttackTarget == target.GroupID) TakePart(call, JoinsAttack, target.GroupID);
-        else Declare(call, target.GroupID, GetPrice(target));
+        if (guild.AttackTarget == target.GroupID)
+        {
+            TakePart(call, JoinsAttack, target.GroupID);
+            return;
+        }
+        bool hasHeroes = HasHeroes(call.Realm, target);
+        call.Need(!hasHeroes || target.DefenseTarget == 0);
+        Declare(call, target.GroupID, GetPrice(target), hasHeroes ? NoticeSeconds : GatherSeconds);
+        if (hasHeroes) call.Afterwards(() => Warn(call.Realm, target.Copy(), guild, call.Hero.Name));
+    }
+
+    private static bool HasHeroes(Realm realm, GuildRecord guild) => realm.Heroes.Values.Any(hero => hero.GroupID == guild.GroupID);
+
+    /// <summary>Its heroes may come to defend it.</summary>
+    private static void Warn(Realm realm, GuildRecord guild, GuildRecord attacker, string declarer)
+    {
+        Threaten(guild, attacker.GroupID, attacker.AttackTime);
+        realm.Guilds.Keep(guild);
+        GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Threatened, declarer, realm.Now);
     }
 
     private static void DeclareRaid(Call call)
     {
         call.Need(call.Hero.Level >= GuildFights.RaidLevel && call.Guild.RaidLevel < GuildFights.Raids);
-        Declare(call, GuildFights.RaidTarget, PriceCalculations.GuildRaidPrice);
+        Declare(call, GuildFights.RaidTarget, PriceCalculations.GuildRaidPrice, GatherSeconds);
     }
 
-    private static void Declare(Call call, long target, long price)
+    private static void Declare(Call call, long target, long price, int seconds)
     {
         var guild = call.Guild;
         call.NeedRank(GuildRankType.Officier);
         call.Need(guild.AttackTarget == 0);
         call.Pay(Resource.Silver, price);
-        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, call.Now + GatherSeconds, call.Hero.PlayerID);
+        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, call.Now + seconds, call.Hero.PlayerID);
         Gather(guild, JoinsAttack);
         TakePart(call, JoinsAttack, target);
     }
@@ -145,8 +170,9 @@ internal static class GuildFightRules
 
     private static void Attack(Realm realm, GuildRecord guild, long target)
     {
-        if (realm.Guilds.Find(target) is not { } enemy || !Fight(realm, guild, enemy, JoinsAttack) || guild.DefenseTarget != 0) return;
-        // Whoever was beaten comes back for more.
+        if (realm.Guilds.Find(target) is not { } enemy || !Fight(realm, guild, enemy, JoinsAttack)) return;
+        // Whoever was beaten comes back for more. Where heroes are, they decide whom to attack.
+        if (guild.DefenseTarget != 0 || HasHeroes(realm, enemy)) return;
         (guild.DefenseTarget, guild.DefenseTime) = (target, realm.Now + RevengeSeconds);
         Gather(guild, JoinsDefense);
     }
@@ -154,11 +180,23 @@ internal static class GuildFightRules
     private static bool Fight(Realm realm, GuildRecord guild, GuildRecord enemy, int code)
     {
         var battle = new BattleReport(FightType.Battle) { Sides = ((guild.GroupID, guild.Name), (enemy.GroupID, enemy.Name)) };
-        var others = Lead(realm, enemy, enemy.Members.Take(Comrades + 1).Select(id => realm.Meet(id)!));
-        var fighters = GetFighters(realm, guild, code);
-        // A battle without a single fight cannot be watched, so somebody is always at home.
-        if (fighters.Count == 0) fighters = Lead(realm, guild, [realm.Meet(guild.Members.First())!]);
-        bool won = battle.FightAll(fighters, others, realm.Chance);
+        var defender = IsAtWar(guild, enemy) ? enemy.Copy() : null;
+        var others = defender != null ? GetFighters(realm, defender, JoinsDefense)
+            : Lead(realm, enemy, enemy.Members.Take(Comrades + 1).Select(id => realm.Meet(id)!));
+        bool won = battle.FightAll(GetFighters(realm, guild, code), others, realm.Chance);
+        long honor = guild.Honor;
+        End(realm, guild, (enemy.Name, enemy.Honor), code, battle, won);
+        if (defender == null) return won;
+        End(realm, defender, (guild.Name, honor), JoinsDefense, battle, !won);
+        (defender.DefenseTarget, defender.DefenseTime) = (0, 0);
+        defender.SendHome(JoinsDefense);
+        realm.Guilds.Keep(defender);
+        return won;
+    }
+
+    /// <summary>What a battle between guilds means for one of them.</summary>
+    private static void End(Realm realm, GuildRecord guild, (string Name, long Honor) enemy, int code, BattleReport battle, bool won)
+    {
         long stake = Stakes.Get(guild.Honor, enemy.Honor, won, StakeOfEquals, PartOfLead);
         long honor = won ? stake : -Math.Min(stake, guild.Honor);
         guild.Honor += honor;
@@ -167,7 +205,6 @@ internal static class GuildFightRules
         string kind = code == JoinsAttack ? won ? GuildNewsKind.AttackWon : GuildNewsKind.AttackLost
             : won ? GuildNewsKind.DefenseWon : GuildNewsKind.DefenseLost;
         GuildNews.Tell(realm, guild.GroupID, kind, enemy.Name, Math.Abs(honor));
-        return won;
     }
 
     private static void Raid(Realm realm, GuildRecord guild)
@@ -181,12 +218,15 @@ internal static class GuildFightRules
         if (won) guild.RaidLevel++;
     }
 
-    /// <summary>The weakest go first, behind the catapult.</summary>
+    /// <summary>
+    /// The weakest go first, behind the catapult. A battle without a single fight cannot be watched, so somebody is always at home.
+    /// </summary>
     private static List<Duelist> GetFighters(Realm realm, GuildRecord guild, int code)
     {
         var fighters = Lead(realm, guild, Enumerable.Range(0, GuildPlaces.Count)
             .Where(place => guild.Joins(place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>());
-        if (fighters.Count > 0) fighters[0].Shots = guild.Catapult;
+        if (fighters.Count == 0) return Lead(realm, guild, [realm.Meet(guild.Members.First())!]);
+        fighters[0].Shots = guild.Catapult;
         return fighters;
     }
 

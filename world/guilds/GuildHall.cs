@@ -16,9 +16,7 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
         .SelectMany(words => Enumerable.Range(1, Crowd.Guilds).Select(number => (Name: GetName(number, words), Number: number)))
         .ToDictionary(named => named.Name, named => named.Number, StringComparer.OrdinalIgnoreCase));
 
-    private readonly Dictionary<long, GuildRecord> _guilds = stored
-        .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story, guild.Battle, guild.Days))
-        .ToDictionary(guild => guild.GroupID);
+    private readonly Dictionary<long, GuildRecord> _guilds = stored.Select(Read).ToDictionary(guild => guild.GroupID);
     private readonly Dictionary<int, long> _grown = new(grown ?? new Dictionary<int, long>());
 
     /// <summary>The members of the kept guilds with the ids of these, until one of them changes.</summary>
@@ -121,8 +119,12 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
         _members = null;
         foreach (var guild in _guilds.Values.ToArray())
         {
-            foreach (long id in guild.MemberID.ToArray())
-                if (id > 0 && isGone(id)) guild.Remove(guild.FindMember(id));
+            foreach (long id in guild.MemberID.ToArray().Where(id => id > 0 && isGone(id)))
+            {
+                int place = guild.FindMember(id);
+                if (guild.HasMember(place)) guild.Vacate(place);
+                else guild.Remove(place);
+            }
             if (!guild.Members.Any()) Dissolve(guild.GroupID);
         }
     }
@@ -191,8 +193,16 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0
                 _ => GuildRankType.Member
             }, 0);
         for (int place = 0; place < guild.MemberCount; place++) Train(guild, place, chance);
-        if (guild.GetLevel(0) >= PetLevels.Grown) GuildMonsterRules.Adopt(guild, 1 + chance.Next(100), PetLevels.Grown);
+        if (GuildPets.CanHaveOne(guild.GetLevel(0), guild.MemberCount)) GuildMonsterRules.Adopt(guild, 1 + chance.Next(100), PetLevels.Grown);
         InviteStrangers(guild);
+        return guild;
+    }
+
+    private static GuildRecord Read(StoredGuild stored)
+    {
+        var guild = new GuildRecord(stored.Numbers, stored.Name, stored.Words, stored.Story, stored.Battle, stored.Days);
+        // In older worlds nobody could come back to a guild that its heroes had left.
+        if (guild.JoinSlots == 0 && Crowd.GetNumber(guild.Leader) > 0) InviteStrangers(guild);
         return guild;
     }
 

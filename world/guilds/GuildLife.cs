@@ -27,7 +27,7 @@ internal static class GuildLife
     public static void Pass(Realm realm, long id)
     {
         long today = realm.Now / Day;
-        if (realm.Guilds.Find(id) is not { } known || (known.Days.Contains(today) && FindGuest(known, realm.Now) < 0)) return;
+        if (realm.Guilds.Find(id) is not { } known || (known.Days.Contains(today) && FindGuest(realm, known, realm.Now) < 0)) return;
         var guild = known.Copy();
         // A guild that meets its first hero begins with him.
         if (guild.Days.Length == 0) guild.Days = [.. Enumerable.Range(1 - MostDays, MostDays).Select(day => today + day)];
@@ -78,10 +78,7 @@ internal static class GuildLife
         if (others.Length < Core || chance.Next(MembersPerParting) >= others.Length) return;
         int place = others[chance.Next(others.Length)];
         GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Left, realm.GetName(guild.MemberID[place]), date);
-        long level = guild.GetLevel(place);
-        guild.Remove(place);
-        // Somebody else may have his chair.
-        guild.TryOpenPlace(Math.Max(1, level / 2));
+        guild.Vacate(place);
     }
 
     private static void Grow(Realm realm, GuildRecord guild, long date, Random chance)
@@ -134,15 +131,16 @@ internal static class GuildLife
     /// <summary>The invited come as soon as they have looked in again, and no more than a few a day.</summary>
     private static void Welcome(Realm realm, GuildRecord guild, long date)
     {
-        while (FindGuest(guild, date) is >= 0 and var place) Join(realm, guild, place, Crowd.GetNumber(guild.MemberID[place]), date);
+        while (FindGuest(realm, guild, date) is >= 0 and var place) Join(realm, guild, place, Crowd.GetNumber(guild.MemberID[place]), date);
     }
 
-    private static int FindGuest(GuildRecord guild, long date)
+    /// <summary>Whoever has found another guild since then stays there.</summary>
+    private static int FindGuest(Realm realm, GuildRecord guild, long date)
     {
         if (guild.Invitees == 0 || HasNewcomers(guild, date)) return -1;
         for (int place = 0; place < GuildPlaces.Count; place++)
             if (!guild.HasMember(place) && Crowd.GetNumber(guild.MemberID[place]) is > 0 and var number
-                && Crowd.GetLastSeen(number, date) > guild.MemberSeen[place]) return place;
+                && Crowd.GetLastSeen(number, date) > guild.MemberSeen[place] && realm.Guilds.GetGuildOf(number) == 0) return place;
         return -1;
     }
 

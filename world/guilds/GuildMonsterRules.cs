@@ -40,20 +40,20 @@ internal static class GuildMonsterRules
     /// <summary>He keeps his wounds. What comes of it is news.</summary>
     public static (Duelist Demon, string Kind, object[] More) FightDemon(GuildRecord guild, Hero hero, BattleReport battle, Random chance)
     {
-        var demon = Monsters.Of(Portals.FirstDemonOfGuild + guild.PortalLevel, OpensAt.Portal + 3 * guild.PortalLevel, Monsters.Wild);
+        var demon = Monsters.Of(Portals.FirstDemonOfGuild + guild.PortalLevel, OpensAt.Portal + 6 * guild.PortalLevel, Monsters.Wild);
         long life = demon.Life = Math.Max(1, demon.MaxLife * guild.PortalEnemyLife / 100);
         var me = Duelist.Of(hero);
         bool won = battle.Fight(me, demon, chance) == me;
         guild.PortalEnemyLife = won ? 100 : Math.Max(1, demon.Life * 100 / demon.MaxLife);
         if (won) guild.PortalLevel++;
-        return won ? (demon, GuildNewsKind.BeatDemon, []) : (demon, GuildNewsKind.HurtDemon, [life - demon.Life, guild.PortalEnemyLife]);
+        return won ? (demon, GuildNewsKind.BeatDemon, []) : (demon, GuildNewsKind.HurtDemon, [guild.PortalLevel + 1, life - demon.Life, guild.PortalEnemyLife]);
     }
 
     private static void ChoosePet(Call call)
     {
         call.NeedRank(GuildRankType.Leader);
         int pet = call.Number(0, 1, 100);
-        call.Need(call.Hero.Pets.PetLevel[pet - 1] >= PetLevels.Grown);
+        call.Need(call.Hero.Pets.PetLevel[pet - 1] >= PetLevels.Grown && GuildPets.CanHaveOne(call.Hero.Level, call.Guild.Members.Count()));
         Adopt(call.Guild, pet, call.Hero.Pets.PetLevel[pet - 1]);
     }
 

@@ -157,6 +157,14 @@ internal sealed class GuildRecord(
         if (isLeader) PassOn();
     }
 
+    /// <summary>Somebody has left, and somebody else may have his chair. He himself may, if he comes back.</summary>
+    public void Vacate(int place)
+    {
+        long level = GetLevel(place);
+        Remove(place);
+        TryOpenPlace(Math.Max(1, level / 2));
+    }
+
     /// <summary>Lets everybody from this level on join by himself.</summary>
     public bool TryOpenPlace(long level, long language = 0)
     {

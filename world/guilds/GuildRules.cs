@@ -173,6 +173,7 @@ internal static class GuildRules
             GuildNews.Tell(call, GuildNewsKind.Left);
             TournamentRules.Leave(hero, call.Now);
             hero.GroupID = 0;
+            guild.Vacate(place);
         }
         else
         {
@@ -185,8 +186,8 @@ internal static class GuildRules
                 ThrowOut(call.Realm, id, guild);
                 MailRules.Deliver(call.Realm, id, hero.Name, news, guild.Name);
             });
+            guild.Remove(place);
         }
-        guild.Remove(place);
         if (!guild.Members.Any()) call.Afterwards(() => call.Realm.Guilds.Dissolve(guild.GroupID));
     }
 

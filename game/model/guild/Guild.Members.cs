@@ -2,8 +2,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 
 public sealed partial class Guild
 {
-    private const int PetLeaderLevel = 150;
-    private const int PetMembers = 10;
     private const int AnyLanguage = 0;
 
     private readonly SortedList<int, GuildMember> _members = [];
@@ -12,7 +10,7 @@ public sealed partial class Guild
     public long RealMembers => MemberCount - Invitees;
     public GuildMember? Leader => Find(static member => member.Rank == GuildRankType.Leader);
     public GuildMember? OwnMember => GetMember(Root.Players.Own.ID);
-    public bool CanHaveGuildPet => Leader?.Level >= PetLeaderLevel && RealMembers >= PetMembers;
+    public bool CanHaveGuildPet => GuildPets.CanHaveOne(Leader?.Level ?? 0, RealMembers);
     public bool HasPortal => Find(static member => member.Level >= OpensAt.Portal) != null;
 
     public int MinMemberLevel => GetMemberLevels().Min;
