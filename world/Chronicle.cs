@@ -67,7 +67,8 @@ internal sealed class Chronicle(KeptFile? file)
         return FindMistake(nameof(world.Heroes), world.Heroes, hero => IsWhole(hero) && heroes.Add(new Hero(hero).PlayerID))
             ?? FindMistake(nameof(world.Guilds), world.Guilds, guild => IsWhole(guild) && guilds.Add(new GuildRecord(guild.Numbers, "", "").GroupID))
             ?? FindMistake(nameof(world.Talks), world.Talks?.Values.ToList() ?? [],
-                talk => talk is { Lines: not null, Speakers: not null } && !talk.Lines.Contains(null!));
+                talk => talk is { Lines: not null, Dates: not null, Speakers: not null }
+                    && !talk.Lines.Contains(null!) && talk.Dates.Count <= talk.Lines.Count);
     }
 
     private static string? FindMistake<T>(string field, List<T>? entries, Predicate<T> isRight) =>

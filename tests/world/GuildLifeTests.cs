@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using VantorGames.HarnockAndZindle.MessageModel;
 using VantorGames.World.Features;
 using VantorGames.World.Guilds;
@@ -81,6 +82,29 @@ public sealed class GuildLifeTests : IDisposable
         }
         Assert.Equal(["raid", "threat", "war"], targets.Order());
         Assert.Superset(new HashSet<string> { "in", "out", "lu", "dg", "r+", "a+", "d+", "f+" }, news);
+    }
+
+    [Fact]
+    public void The_guild_lives_while_nobody_looks_and_tells_of_it_in_the_order_in_which_it_happened()
+    {
+        Hero.Level = HeroLevel;
+        _game.Do(new GroupJoinListRequest("en"));
+        _game.Do(new GroupJoinRequest(Model.Guilds.JoinableGuilds[0].Name, "en"));
+        int news = 0, ofArrival = 0;
+        for (int day = 0; day < 30; day++)
+        {
+            string last = Model.Messages.ChatHistory[0];
+            Return(days: 1);
+            // He was here at noon, and comes back at noon.
+            (string Kind, int Minute)[] told = [.. Model.Messages.ChatHistory.TakeWhile(line => line != last).Reverse()
+                .Select(line => Regex.Match(line, @"^(?:#(.+?)#)?(\d\d):(\d\d) ")).Where(time => time.Success)
+                .Select(time => (time.Groups[1].Value, (int.Parse(time.Groups[2].Value) * 60 + int.Parse(time.Groups[3].Value) + 719) % 1440))];
+            Assert.Equal(told.OrderBy(line => line.Minute), told);
+            // Whoever gives something, or calls to arms, is there.
+            news += told.Count(line => line.Kind is not ("" or "dg" or "f+"));
+            ofArrival += told.Count(line => line.Kind is not ("" or "dg" or "f+") && line.Minute == 1439);
+        }
+        Assert.True(news > 30 && ofArrival < news / 3, $"{ofArrival} of {news}");
     }
 
     [Fact]

@@ -201,10 +201,11 @@ internal static class GuildFightRules
         long honor = won ? stake : -Math.Min(stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;
-        Remember(realm, guild, code, battle, won, honor, enemy.Name, code == JoinsAttack ? guild.AttackTime : guild.DefenseTime);
+        long date = code == JoinsAttack ? guild.AttackTime : guild.DefenseTime;
+        Remember(realm, guild, code, battle, won, honor, enemy.Name, date);
         string kind = code == JoinsAttack ? won ? GuildNewsKind.AttackWon : GuildNewsKind.AttackLost
             : won ? GuildNewsKind.DefenseWon : GuildNewsKind.DefenseLost;
-        GuildNews.Tell(realm, guild.GroupID, kind, enemy.Name, Math.Abs(honor));
+        GuildNews.Tell(realm, guild.GroupID, kind, date, enemy.Name, Math.Abs(honor));
     }
 
     private static void Raid(Realm realm, GuildRecord guild)
@@ -214,7 +215,7 @@ internal static class GuildFightRules
         var monsters = Enumerable.Range(0, RaidMonsters).Select(i => Monsters.Of(monster, level + 2 * i, Monsters.Wild));
         bool won = battle.FightAll(GetFighters(realm, guild, JoinsAttack), monsters, realm.Chance);
         Remember(realm, guild, JoinsAttack, battle, won, honor: 0, $"{guild.RaidLevel + 1}", guild.AttackTime);
-        GuildNews.Tell(realm, guild.GroupID, won ? GuildNewsKind.RaidWon : GuildNewsKind.RaidLost, guild.RaidLevel + 1);
+        GuildNews.Tell(realm, guild.GroupID, won ? GuildNewsKind.RaidWon : GuildNewsKind.RaidLost, guild.AttackTime, guild.RaidLevel + 1);
         if (won) guild.RaidLevel++;
     }
 

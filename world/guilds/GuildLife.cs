@@ -62,6 +62,15 @@ internal static class GuildLife
         Fight(realm, guild, day, date, isOfCrowd, chance);
     }
 
+    /// <summary>
+    /// Of a member who has done something by then: he did it when he was last there. But it is news, so no hero of the guild was there after it.
+    /// </summary>
+    private static void Tell(Realm realm, GuildRecord guild, string kind, int number, long date, params ReadOnlySpan<object> more)
+    {
+        long visit = realm.Heroes.Values.Where(hero => hero.GroupID == guild.GroupID).Select(hero => hero.LastSeen).DefaultIfEmpty().Max();
+        GuildNews.TellOf(realm, guild.GroupID, kind, Crowd.GetName(number), Math.Max(visit, Crowd.GetLastSeen(number, date)), more);
+    }
+
     /// <summary>Nobody does anything on a day on which he has not looked in, so that the list of members agrees with the news.</summary>
     private static bool WasHere(int number, long date) => Crowd.GetLastSeen(number, date) > date - Day;
 
@@ -77,7 +86,7 @@ internal static class GuildLife
         int[] others = [.. GetActive(guild, date).Where(place => guild.MemberID[place] != guild.Leader)];
         if (others.Length < Core || chance.Next(MembersPerParting) >= others.Length) return;
         int place = others[chance.Next(others.Length)];
-        GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Left, realm.GetName(guild.MemberID[place]), date);
+        Tell(realm, guild, GuildNewsKind.Left, guild.GetNumber(place), date);
         guild.Vacate(place);
     }
 
@@ -94,7 +103,7 @@ internal static class GuildLife
             realm.Guilds.Raise(number, levels);
             guild.MemberLevel[place] += levels;
             if (GuildNews.FindRoundLevel(level, level + levels) is > 0 and var round)
-                GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.NewLevel, realm.GetName(guild.MemberID[place]), date, round);
+                Tell(realm, guild, GuildNewsKind.NewLevel, number, date, round);
         }
     }
 
@@ -123,9 +132,9 @@ internal static class GuildLife
     {
         int[] ready = [.. GetActive(guild, date).Where(place => guild.GetLevel(place) >= OpensAt.Portal)];
         if (ready.Length == 0 || guild.PortalLevel >= Portals.Levels) return;
-        var member = realm.Meet(guild.MemberID[ready[chance.Next(ready.Length)]])!;
-        var (_, kind, more) = GuildMonsterRules.FightDemon(guild, member, new(FightType.GuildPortal), chance);
-        GuildNews.TellOf(realm, guild.GroupID, kind, member.Name, date, more);
+        int number = guild.GetNumber(ready[chance.Next(ready.Length)]);
+        var (_, kind, more) = GuildMonsterRules.FightDemon(guild, realm.MeetInCrowd(number), new(FightType.GuildPortal), chance);
+        Tell(realm, guild, kind, number, date, more);
     }
 
     /// <summary>The invited come as soon as they have looked in again, and no more than a few a day.</summary>
@@ -174,20 +183,22 @@ internal static class GuildLife
         guild.Remove(place);
         guild.TryAdd(Crowd.GetID(number), realm.Guilds.GetLevel(number), GuildRankType.Member, date);
         GuildHall.Train(guild, guild.FindMember(Crowd.GetID(number)), new Random(number));
-        GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Joined, Crowd.GetName(number), date);
+        Tell(realm, guild, GuildNewsKind.Joined, number, date);
     }
 
     /// <summary>Whoever leads the guild looks after its places and its officers.</summary>
     private static void Lead(Realm realm, GuildRecord guild, long date)
     {
         if (guild.JoinSlots == 0) GuildHall.InviteStrangers(guild);
-        if (guild.Members.Count(id => guild.GetRank(id) == GuildRankType.Officier) >= Officers) return;
-        int best = Enumerable.Range(0, GuildPlaces.Count).Where(place => guild.GetRank(guild.MemberID[place]) == GuildRankType.Member)
+        int leader = Crowd.GetNumber(guild.Leader);
+        if (!WasHere(leader, date) || guild.Members.Count(id => guild.GetRank(id) == GuildRankType.Officier) >= Officers) return;
+        // Nobody becomes one on his first day.
+        int best = Enumerable.Range(0, GuildPlaces.Count)
+            .Where(place => guild.GetRank(guild.MemberID[place]) == GuildRankType.Member && guild.MemberSeen[place] < date)
             .OrderByDescending(guild.GetLevel).FirstOrDefault(-1);
         if (best < 0) return;
         guild.MemberRank[best] = (long)GuildRankType.Officier;
-        GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Ranked, realm.GetName(guild.Leader), date, (int)RankAction.MakeOfficer,
-            realm.GetName(guild.MemberID[best]));
+        Tell(realm, guild, GuildNewsKind.Ranked, leader, date, (int)RankAction.MakeOfficer, realm.GetName(guild.MemberID[best]));
     }
 
     private static void Fight(Realm realm, GuildRecord guild, long day, long date, bool isOfCrowd, Random chance)
@@ -209,7 +220,7 @@ internal static class GuildLife
         if (target == 0) return;
         GuildFightRules.SetOut(guild, target, guild.MemberID[caller], date + chance.Next(NoticeOfAttack.Least, NoticeOfAttack.Most));
         string[] calls = Words.Spoken.Calls;
-        if (date == realm.Now) ChatRules.Say(realm, guild.GroupID, guild.GetNumber(caller), calls[day % calls.Length], date);
+        if (day == realm.Now / Day) ChatRules.Say(realm, guild.GroupID, guild.GetNumber(caller), calls[day % calls.Length], date);
     }
 
     /// <summary>One of its neighbours in the hall of fame. Where heroes are, they decide whom to attack.</summary>

@@ -35,16 +35,16 @@ internal static class GuildNews
     ];
 
     /// <summary>Of the guild itself.</summary>
-    public static void Tell(Realm realm, long guild, string kind, params ReadOnlySpan<object> parts)
+    public static void Tell(Realm realm, long guild, string kind, long date, params ReadOnlySpan<object> parts)
     {
         string line = $"#{kind}";
         foreach (object part in parts) line += $"#{Clean(part)}";
-        ChatRules.Add(realm, guild, line);
+        ChatRules.Add(realm, guild, line, date);
     }
 
     /// <summary>Of a member, who did it at this time.</summary>
     public static void TellOf(Realm realm, long guild, string kind, string member, long date, params ReadOnlySpan<object> more) =>
-        Tell(realm, guild, kind, [$"{ChatRules.WriteTime(realm, date)} {member}", .. more]);
+        Tell(realm, guild, kind, date, [$"{ChatRules.WriteTime(realm, date)} {member}", .. more]);
 
     /// <summary>Of the hero who asks, if he is not refused.</summary>
     public static void Tell(Call call, string kind, params object[] more)

@@ -118,6 +118,7 @@ internal static class GuildRules
         (call.Hero.GroupID, call.Hero.GroupJoinDate, call.Hero.SeenBattles) = (guild.GroupID, call.Now, guild.Battles);
         guild.NoteSkills(call.Hero);
         call.Guild = guild;
+        call.Afterwards(() => ChatRules.Introduce(call.Realm, guild.GroupID));
     }
 
     private static void ListOpen(Call call)

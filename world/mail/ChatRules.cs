@@ -36,7 +36,7 @@ internal static class ChatRules
         call.Need(text.UnescapeString().Length is > 0 and <= Writing.LongestLine, "text too long");
         call.Afterwards(() =>
         {
-            Add(call.Realm, guild.GroupID, Write(call.Realm, call.Hero.Name, text, call.Now));
+            Add(call.Realm, guild.GroupID, Write(call.Realm, call.Hero.Name, text, call.Now), call.Now);
             FindAnswer(call, guild, text.UnescapeString());
         });
     }
@@ -122,17 +122,33 @@ internal static class ChatRules
     /// <summary>Somebody of the crowd talks in his guild.</summary>
     public static void Say(Realm realm, long guild, int speaker, string text, long date)
     {
-        Add(realm, guild, Write(realm, Crowd.GetName(speaker), text.EscapeString(), date));
+        Add(realm, guild, Write(realm, Crowd.GetName(speaker), text.EscapeString(), date), date);
         Find(realm, guild).Speakers[speaker] = date;
     }
 
-    /// <summary>A line as the client reads it.</summary>
-    public static void Add(Realm realm, long guild, string line)
+    /// <summary>A line as the client reads it. What has happened before others is told before them.</summary>
+    /// <param name="date">Not before a hero of the guild was last there: what the client has shown stays as it is.</param>
+    public static void Add(Realm realm, long guild, string line, long date)
     {
         var talk = Find(realm, guild);
-        talk.Lines.Insert(0, line);
+        long now = realm.Now;
+        // A date that is still to come is from before the clock was set back.
+        int later = talk.Dates.TakeWhile(other => other > date && other <= now).Count();
+        talk.Lines.Insert(later, line);
+        talk.Dates.Insert(later, date);
         if (talk.Lines.Count > Lines) talk.Lines.RemoveAt(Lines);
+        if (talk.Dates.Count > Lines) talk.Dates.RemoveAt(Lines);
         talk.Count++;
+    }
+
+    /// <summary>
+    /// The client shows as many lines as the count has grown by. Whoever comes from another guild has heard all of this one only when its count
+    /// is higher by all of them.
+    /// </summary>
+    public static void Introduce(Realm realm, long guild)
+    {
+        var talk = Find(realm, guild);
+        talk.Count = realm.Talks.Values.Max(known => known.Count) + talk.Lines.Count;
     }
 
     /// <summary>Everybody in it is called what he is called in the language of the game.</summary>
@@ -171,6 +187,8 @@ internal static class ChatRules
 internal sealed class Talk
 {
     public List<string> Lines { get; init; } = [];
+    /// <summary>Of the lines. Older worlds have not written them down.</summary>
+    public List<long> Dates { get; init; } = [];
     public int Count { get; set; }
     /// <summary>In which those of the crowd have their names in it.</summary>
     public string Language { get; set; } = "";
@@ -181,8 +199,10 @@ internal sealed class Talk
     /// <summary>When a hero was answered last.</summary>
     public long LastAnswer { get; set; }
 
-    public Talk Copy() =>
-        new() { Lines = [.. Lines], Count = Count, Language = Language, Speakers = new(Speakers), Answer = Answer, LastAnswer = LastAnswer };
+    public Talk Copy() => new()
+    {
+        Lines = [.. Lines], Dates = [.. Dates], Count = Count, Language = Language, Speakers = new(Speakers), Answer = Answer, LastAnswer = LastAnswer
+    };
 }
 
 /// <param name="Speaker">His number in the crowd.</param>
