@@ -44,6 +44,9 @@ internal static class DiceRules
             return;
         }
         call.Need(pay == PayType.None && kept.Zip(hero.Dice).All(die => die.First == 0 || die.First == die.Second));
+        // A thing needs a place, and the dice lie there until he has made one.
+        call.Need(hero.HasRoom || !IsEpic(hero, Resource.Silver) || !DiceThrows.MayWinGold(kept), Refusals.BackpackFull);
+        if (call.Refusal != null) return;
         bool isClaimed = !kept.Contains(0);
         Throw(kept, call.Chance);
         if (kept.Distinct().Count() == 1) AchievementRules.Advance(hero, AchievementType.DICE5);
@@ -66,12 +69,10 @@ internal static class DiceRules
             hero.Gain(prize, amount);
             return;
         }
-        var thing = Wares.Find(hero, Quality.Epic, call.Chance, LevelsOfDie * (amount - 1));
         int place = hero.FreePlace;
-        // A game must be able to end, so a full backpack gets what the thing is worth.
-        if (!hero.Store(thing)) hero.Gain(Resource.Silver, thing.Gold);
+        hero.Store(Wares.Find(hero, Quality.Epic, call.Chance, LevelsOfDie * (amount - 1)));
         // The client shows what lies in the first place as the prize.
-        else if (place > 0) hero.Stored(0).Swap(hero.Stored(place));
+        hero.Stored(0).Swap(hero.Stored(place));
     }
 
     /// <summary>Only dice that nobody has kept.</summary>

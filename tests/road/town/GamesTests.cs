@@ -4,6 +4,7 @@ using VantorGames.Core.UI.Animations;
 using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
 using VantorGames.Engine.Scene;
+using VantorGames.Engine.Text;
 using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.SpecialEventModel;
@@ -90,6 +91,28 @@ public sealed class GamesTests
         var (wood, amount) = (Road.Model.Ressources.Wood, Road.Model.Tavern.DiceRewardAmount);
         game.Click("Take prize");
         Assert.Equal(wood + amount, Road.Model.Ressources.Wood);
+    }
+
+    [Fact]
+    public void An_epic_prize_waits_until_the_backpack_has_room_for_it()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new(2026, 6, 29, 12, 0, 0, TimeSpan.Zero));
+        game.Arrange(hero =>
+        {
+            ((long[])[1, 1, 1, 2, 3]).CopyTo(hero.Dice, 0);
+            while (hero.HasRoom) hero.Store(Trinkets.Potion(kind: 1, hero.Level));
+        });
+        game.Run(new OpenDiceGameCommand());
+        string[] hindered = [.. Find<DiceGameScreen>(game).Node.GetAllBelow<WordButton>().Where(button => button.Hindrance.Length > 0)
+            .SelectMany(button => button.Node.GetAllBelow<TextBlock>()).Select(words => words.Letters.Trim('\uFFFC', ' '))];
+        Assert.Equal(["Take prize", "Reroll 5 dice"], hindered);
+        game.Run(new HarnockAndZindle.Network.Requests.RollDiceRequest(Road.Model.Tavern.DiceStatusFirstRoll));
+        Assert.Contains("The backpack is full", game.Stage.Texts);
+
+        game.Arrange(hero => hero.Stored(3).Clear());
+        game.Run(new OpenDiceGameCommand());
+        game.Click("Take prize");
+        Assert.True(Road.Model.Players.Own.OwnInventory.Backpack[0].IsEpic);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed partial class DiceGameScreen
         bool hasAmount = HasWon && Tavern.DiceRewardAmount > 0;
         (_rewardFx.Shown, _rewardAmountText.Shown) = (HasWon, hasAmount);
         foreach (var (type, prize) in _prizes.Index()) prize.IsWon = type == _rewardType;
-        _claimRewardButton.Node.Get<Image>()?.SetGlint(hasAmount);
+        _claimRewardButton.Node.Get<Image>()?.SetGlint(hasAmount && !LacksPlace(FirstRoll));
         // Upright the board is small, so the button names the amount too.
         if (hasAmount && ScreenManager.IsPortrait && !IsEpicReward) _claimRewardButton.Show("dice_claim_amount", GetRewardText());
         else _claimRewardButton.Show("dice_claim_reward");
@@ -32,6 +32,7 @@ public sealed partial class DiceGameScreen
     {
         (string title, string text) = (IsBetween, HasWon) switch
         {
+            (true, true) when LacksPlace(FirstRoll) => ("error_need_a_free_slot_title", "error_need_a_free_slot_text"),
             (true, false) => ("dice_rethrow_title", "dice_rethrow_text"),
             (true, true) => ("dice_rethrow_win_title", "dice_rethrow_win_text"),
             (false, true) => ("shell_gamer_title_game_won", "shell_gamer_text_game_won"),
@@ -57,8 +58,17 @@ public sealed partial class DiceGameScreen
         _diceButtonToolTip.Enabled = isPaid && hasHourglass;
         _diceButtonToolTip.GetValues = () => [GameModel.Ressources.HourGlassCount.ToNumberString()];
         _claimRewardButton.Interactable = IsIdle && HasWon;
+        _claimRewardButton.Hindrance = HindranceOf(FirstRoll);
+        _diceButton.Hindrance = HindranceOf(IsBetween ? DiceDataUtils.ToSecondDiceRollRequestData(FirstRoll, _diceGame.GetKeptResults()) : []);
         (_keepHint.Shown, _keepHint.TextID) = (IsIdle && _diceGame.KeepCount == 0, IsBetween ? "dice_keep" : "dice_goal");
     }
+
+    private string HindranceOf(long[] dice) => LacksPlace(dice) ? LocaProvider.Localize("error_need_a_free_slot_text") : "";
+
+    /// <summary>An epic prize needs one. Until then, the dice lie where they are.</summary>
+    /// <param name="dice">0 for those that are thrown again.</param>
+    private bool LacksPlace(long[] dice) =>
+        IsBetween && Tavern.IsEpicGambleEvent && DiceThrows.MayWinGold(dice) && GameModel.Players.Own.OwnInventory.InventoryFull;
 
     /// <summary>The more he loses, the more he frowns.</summary>
     private void UpdateShellGamerFace() => _gambler.Face.Sprite = _rewardFactor switch
