@@ -23,6 +23,8 @@ public sealed class QuestOfferTests : IDisposable
         ["a griffin"] = hero => (hero.Mount, hero.MountDurationTo) = (4, long.MaxValue),
     };
 
+    private static readonly int[] Levels = [3, 12, 45, 100];
+
     private readonly PlayedWorld _game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
 
     [Theory]
@@ -38,13 +40,15 @@ public sealed class QuestOfferTests : IDisposable
         var (hero, realm) = (_game.World.Realm.Find("Anna")!, _game.World.Realm);
         (hero.GroupID, hero.Tower.TowerLevel, hero.Scrapbook, hero.Mount, hero.MountDurationTo) = (0, 0, 0, 0, 0);
         for (int place = 0; place < Hero.Places; place++) hero.Worn(place).AttributTyp[2] = 0;
-        new long[] { 600, 10_000, 10_000 }.CopyTo(hero.PlainQuest(0));
+        new long[] { 600, 10_000_000, 10_000_000 }.CopyTo(hero.PlainQuest(0));
         Helpers[helper](hero);
         QuestOffers.Count(hero, realm);
         _game.Enter("Anna", login: 2);
 
         var (tavern, quest) = (_game.Model.Tavern, _game.Model.Tavern.Quests[0]!);
-        Assert.Equal(((long)(10_000 + 100 * experience), (long)(10_000 + 100 * silver), seconds), (quest.XP, quest.Gold, quest.Duration));
+        Assert.Equal(seconds, quest.Duration);
+        // A few silver more or less choose the words.
+        Assert.Equal((100 + experience, 100 + silver), (Math.Round(quest.XP / 1e5, 1), Math.Round(quest.Gold / 1e5, 1)));
         if (helper == "the guild")
             Assert.Equal(((long)Math.Round(experience), (long)Math.Round(silver)), (tavern.RewardGuildXPBonus, tavern.RewardGuildGoldBonus));
     }
@@ -73,25 +77,43 @@ public sealed class QuestOfferTests : IDisposable
     }
 
     [Theory]
-    [InlineData("2026-03-17", 1)]
-    [InlineData("2026-04-18", 3)]
-    public void What_was_offered_in_the_evening_is_still_there_when_a_festival_has_begun(string festival, int rise)
+    [InlineData("2026-03-17", 45, 1, 1)]
+    [InlineData("2026-04-18", 12, 1, 3)]    // some quests of a beginner cannot pay more without another story
+    [InlineData("2026-04-18", 45, 3, 3)]
+    [InlineData("2026-04-18", 100, 3, 3)]
+    [InlineData("2026-04-22", 12, 1, 1)]
+    [InlineData("2026-04-22", 100, 1, 1)]
+    public void What_was_offered_in_the_evening_is_still_there_when_a_festival_has_begun_or_ended(string midnight, int level, int least, int most)
     {
-        long midnight = DateTimeOffset.Parse($"{festival}T00:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds();
-        _game.Pass(midnight - 60 - _game.World.Realm.Now);
-        _game.Do(new PollRequest());
-        Quest[] evening = [.. _game.Model.Tavern.Quests!];
-        string[] read = [.. evening.SelectMany(Tell)];
+        Quest[] evening = OfferBefore(midnight, level);
         _game.Pass(120);
         _game.Do(new PollRequest());
         foreach (var (before, now) in evening.Zip(_game.Model.Tavern.Quests))
         {
             Assert.Equal((before.Duration, before.Reward), (now!.Duration, now.Reward));
-            // A few silver more or less may choose the words.
-            Assert.Equal(rise, (double)now.Gold / before.Gold, 0.05 * rise);
+            // A few silver more or less choose the words.
+            Assert.InRange((double)now.Gold / before.Gold, 0.9 * least, 1.1 * most);
+            Assert.Equal(Tell(before), Tell(now));
         }
-        if (rise == 1) Assert.Equal(read, _game.Model.Tavern.Quests.SelectMany(Tell));
     }
+
+    /// <param name="rise">How many times as much there is as was promised.</param>
+    [Theory]
+    [InlineData("2026-04-18", 3)]
+    [InlineData("2026-04-22", 1)]
+    public void Whoever_sets_out_right_after_midnight_goes_on_the_quest_that_he_has_read(string midnight, int rise) => Assert.All(Levels, level =>
+    {
+        var read = OfferBefore(midnight, level)[1];
+        _game.Pass(120);
+        _game.Do(new PlayerAdventureStartRequest(2, true));
+        var quest = _game.Model.Tavern.Quests[1]!;
+        Assert.Equal((read.Enemy, read.Location, read.XP, read.Gold), (quest.Enemy, quest.Location, quest.XP, quest.Gold));
+        Assert.Equal(Tell(read), Tell(quest));
+        _game.World.Realm.Find("Anna")!.Attribut.Fill(100_000);
+        _game.Pass(quest.Duration);
+        _game.Do(new PlayerAdventureFinishedRequest());
+        Assert.Equal(rise * read.Gold, _game.Model.Battles.CurrentBattle!.Gold);
+    });
 
     [Fact]
     public void No_sentence_comes_again_on_the_next_board_and_no_story_for_twelve()
@@ -121,6 +143,20 @@ public sealed class QuestOfferTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    /// <summary>What is on the board a minute before a day begins.</summary>
+    private Quest[] OfferBefore(string midnight, int level)
+    {
+        long time = DateTimeOffset.Parse($"{midnight}T00:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds();
+        while (time < _game.World.Realm.Now) time += 1461 * 86_400L;
+        _game.Pass(time - 60 - _game.World.Realm.Now);
+        _game.Do(new PollRequest());
+        var hero = _game.World.Realm.Find("Anna")!;
+        hero.Level = level;
+        QuestOffers.Make(hero, _game.World.Realm);
+        _game.Do(new PollRequest());
+        return [.. _game.Model.Tavern.Quests!];
+    }
 
     private static string[] Tell(Quest? quest) => [QuestLocaHelper.QuestTitleTextID(quest!), .. QuestLocaHelper.GetSentenceTextIDs(quest!)];
 }

@@ -130,13 +130,14 @@ public sealed class TownDayTests
     }
 
     [Fact]
-    public void What_found_no_room_in_the_backpack_is_found_on_a_later_quest()
+    public void The_best_that_found_no_room_in_the_backpack_is_found_on_a_later_quest()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
         var hero = game.World.Realm.Find("Anna")!;
         var prize = Wares.Find(hero, Quality.Epic, new Random(1));
         while (hero.HasRoom) hero.Store(Trinkets.Potion(kind: 1, hero.Level));
         Assert.Equal(ItemType.None, Quest(prize));
+        Assert.Equal(ItemType.None, Quest(Wares.Find(hero, Quality.Simple, new Random(1))));
         game.World.Realm.Find("Anna")!.Stored(0).Clear();
         Assert.Equal(prize.Type, Quest(new Slot()));
         Assert.Equal(prize.PicIndex, game.World.Realm.Find("Anna")!.Stored(0).PicIndex);

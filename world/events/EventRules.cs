@@ -14,18 +14,12 @@ internal static class EventRules
             : null,
     ];
 
-    public static void Pass(Hero hero, Realm realm)
-    {
-        var bonuses = EventCalendar.At(realm.Now).Bonuses;
-        if (hero.Bonuses == bonuses) return;
-        hero.Bonuses = bonuses;
-        // What he has read on the board is still there, and may pay more now.
-        QuestOffers.Count(hero, realm);
-    }
+    /// <summary>What that means for the quests on the board is counted after his request, which may be to set out on one of them.</summary>
+    public static void Pass(Hero hero, Realm realm) => hero.Bonuses = EventCalendar.At(realm.Now).Bonuses;
 
     /// <summary>The pets that are out today and that the hero has not caught.</summary>
     public static IEnumerable<int> GetPets(Hero hero) =>
         from visitor in Visitors
-        where hero.Enjoys(visitor.Bonus) && hero.Pets.PetCount > 0 && hero.Pets.PetLevel[visitor.Pet - 1] == 0
+        where hero.Enjoys(visitor.Bonus) && hero.Level >= OpensAt.Pets && hero.Pets.PetCount > 0 && hero.Pets.PetLevel[visitor.Pet - 1] == 0
         select visitor.Pet;
 }

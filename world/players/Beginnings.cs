@@ -18,6 +18,8 @@ internal static class Beginnings
         hero.Worn(Inventory.WeaponIndex).Put(Wares.Make(hero, ItemType.Weapon, Quality.Simple, realm.Chance));
         CalendarRules.Begin(hero, realm.Now);
         if (realm.Settings.Start > HeroStart.New) GrownHero.Make(hero, realm, realm.Settings.Start);
+        // The first quests pay as much as this day does.
+        EventRules.Pass(hero, realm);
         QuestOffers.Make(hero, realm);
         Figures.Count(hero);
     }

@@ -20,6 +20,10 @@ internal sealed partial class Hero
     public Span<long> QuestDuration => All("questoffer_duration");
     public Span<long> QuestExp => All("questoffer_exp");
     public Span<long> QuestSilver => All("questoffer_gold");
+    /// <summary>The bonuses that are in these numbers, also when their day is over.</summary>
+    public SpecialSubEvent GetQuestBonuses(int quest) => (SpecialSubEvent)QuestBonuses[quest];
+    /// <inheritdoc cref="GetQuestBonuses"/>
+    public Span<long> QuestBonuses => Row("questbonuses", QuestScenes.Offers);
     /// <summary>What the guild adds to them, in percent.</summary>
     public long QuestExpOfGuild { get => Get("added_exp_group"); set => Set(value, "added_exp_group"); }
     /// <inheritdoc cref="QuestExpOfGuild"/>

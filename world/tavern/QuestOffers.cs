@@ -41,6 +41,7 @@ internal static class QuestOffers
     {
         string[] before = hero.QuestLevel[0] > 0 ? QuestStories.TellAll(hero) : [];
         Throw(hero, realm.Chance);
+        hero.QuestBonuses.Fill((long)hero.Bonuses);
         CountPay(hero, realm);
         QuestStories.Choose(hero, before, realm.Chance);
     }
@@ -64,15 +65,24 @@ internal static class QuestOffers
 
     /// <summary>
     /// Works out again what he gets and how long he rides, for he may have found a faster mount, or a guild that teaches. What he has read on the
-    /// board stays there, unless a quest pays something else altogether.
+    /// board stays there, unless a quest pays something else altogether. It goes on paying as much when a festival is over. When one begins, a
+    /// quest that would have to be told in other words pays more only in the end.
     /// </summary>
     public static void Count(Hero hero, Realm realm)
     {
         if (hero.ActionStatus == ActionStatus.Questing) return;
         string[] before = QuestStories.TellAll(hero);
-        long[] sums = QuestStories.GetSums(hero);
+        long[] sums = QuestStories.GetSums(hero), promised = [.. hero.QuestBonuses];
+        foreach (ref long bonuses in hero.QuestBonuses) bonuses |= (long)hero.Bonuses;
         CountPay(hero, realm);
-        QuestStories.Keep(hero, before, sums, realm.Chance);
+        int[] changed = QuestStories.FindChanged(hero, sums);
+        if (Array.Exists(changed, i => hero.QuestBonuses[i] != promised[i]))
+        {
+            foreach (int i in changed) hero.QuestBonuses[i] = promised[i];
+            CountPay(hero, realm);
+            changed = QuestStories.FindChanged(hero, sums);
+        }
+        if (changed.Length > 0) QuestStories.Choose(hero, changed, before, realm.Chance);
     }
 
     private static void CountPay(Hero hero, Realm realm)
@@ -88,10 +98,13 @@ internal static class QuestOffers
         for (int i = 0; i < QuestScenes.Offers; i++)
         {
             if (hero.PlainQuest(i) is not [> 0 and var seconds, var plainExperience, var plainSilver]) continue;
-            hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? Ride(hero, worn, seconds, realm.Now);
-            hero.QuestExp[i] = (long)(plainExperience * (100 + experience) / 100) * hero.GetFactor(SpecialSubEvent.XP);
-            hero.QuestSilver[i] = (long)(plainSilver * (100 + silver) / 100) * hero.GetFactor(SpecialSubEvent.Gold);
+            hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? Ride(hero, worn, seconds, realm.Now, hero.GetQuestBonuses(i));
+            hero.QuestExp[i] = (long)(plainExperience * (100 + experience) / 100) * GetFactor(i, SpecialSubEvent.XP);
+            hero.QuestSilver[i] = (long)(plainSilver * (100 + silver) / 100) * GetFactor(i, SpecialSubEvent.Gold);
         }
+
+        int GetFactor(int quest, SpecialSubEvent bonus) =>
+            hero.GetQuestBonuses(quest).HasFlag(bonus) ? SpecialEventProvider.GetSubEventMultiplicator(bonus) : 1;
 
         static double GetPercent(GuildRecord guild, long skill) => GuildSkills.GetPercent(GuildSkills.GetPoints(guild.RaidLevel, skill));
     }
@@ -131,10 +144,10 @@ internal static class QuestOffers
 
     private static double GetPay(long level) => Glide(Pay, level) * SilverOfQuest(level);
 
-    private static long Ride(Hero hero, Item[] worn, long seconds, long now)
+    private static long Ride(Hero hero, Item[] worn, long seconds, long now, SpecialSubEvent bonuses)
     {
         int speed = StableRules.GetSpeed(hero, now);
-        int saved = speed > 0 && hero.Enjoys(SpecialSubEvent.PetDay) ? SpecialEventProvider.GetMountQuestTimeReduction((int)hero.Mount) : 0;
+        int saved = speed > 0 && bonuses.HasFlag(SpecialSubEvent.PetDay) ? SpecialEventProvider.GetMountQuestTimeReduction((int)hero.Mount) : 0;
         return Math.Max(ShortestRide, seconds * (100 - speed) / 100 - saved - CalculatedStats.GetTravelDurationBonus(worn));
     }
 
@@ -145,7 +158,7 @@ internal static class QuestOffers
         if (luck < ItemPercent || hero.Level == 1) return FindWare();
         if (luck < ItemPercent + HourglassPercent * hero.GetFactor(SpecialSubEvent.Hourglass))
             return new Slot { Type = ItemType.Hourglass, PicIndex = 1 };
-        if (hero.Pets.PetCount > 0 && luck >= 100 - FruitPercent * hero.GetFactor(SpecialSubEvent.PetDay))
+        if (hero.Level >= OpensAt.Pets && hero.Pets.PetCount > 0 && luck >= 100 - FruitPercent * hero.GetFactor(SpecialSubEvent.PetDay))
             return new Slot { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit + luck % 5 };
         return chance.Next(100) < Hero.GetEnchantment(hero.GetWorn(), ItemType.Talisman) ? FindWare() : new Slot();
 

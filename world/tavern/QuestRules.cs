@@ -63,7 +63,8 @@ internal static class QuestRules
                 (picksMushroom ? 1 : 0) + (smellsMushroom ? 1 : 0));
         }
         reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
-        if (staysBehind) hero.LeftBehind.Put(prize);
+        // There is room for one thing only, so the better one stays.
+        if (staysBehind && GetWorth(prize).CompareTo(GetWorth(hero.LeftBehind)) >= 0) hero.LeftBehind.Put(prize);
         else if (findsOld) hero.LeftBehind.Clear();
         if (won)
         {
@@ -76,8 +77,9 @@ internal static class QuestRules
         QuestOffers.Make(hero, call.Realm);
 
         // It keeps what it promised, and on a day that pays more it brings more.
-        int GetRise(SpecialSubEvent bonus) =>
-            (EventCalendar.At(hero.ActionStartTime).Bonuses & bonus) == 0 ? hero.GetFactor(bonus) : 1;
+        int GetRise(SpecialSubEvent bonus) => (hero.GetQuestBonuses(quest) & bonus) == 0 ? hero.GetFactor(bonus) : 1;
+
+        static (bool IsEpic, long Gold) GetWorth(Slot thing) => (thing.ToItem().IsEpic, thing.Gold);
     }
 
     private static void BuyBeer(Call call)

@@ -21,20 +21,25 @@ internal static class QuestStories
     private const int WeightOfTitle = 3;
     private const int MostSilverForWords = 20;
     /// <summary>One part of so many.</summary>
-    private const int LeastShareForWords = 20;
+    private const int LeastShareForWords = 10;
+
+    /// <summary>When the numbers of a quest grow by so much together, it is told in the same words again.</summary>
+    private static readonly Dictionary<QuestType, int> Rounds = new()
+    {
+        [QuestType.Scout] = 340, [QuestType.Collect] = 3740, [QuestType.Fetch] = 1020,
+        [QuestType.Kill] = 170, [QuestType.Transport] = 3570, [QuestType.Escort] = 3910,
+    };
+
     private static readonly int[] Places = [.. Enumerable.Range(0, QuestScenes.Offers)];
 
     /// <param name="before">What he has just read.</param>
     public static void Choose(Hero hero, string[] before, Random chance) => Choose(hero, Places, before, chance);
 
-    /// <summary>The numbers of the quests have been counted again. What he has read of them stays, where they are still much the same.</summary>
-    public static void Keep(Hero hero, string[] before, long[] sums, Random chance)
-    {
-        int[] others = [.. Places.Where(i => !TryKeepSum(hero, i, sums[i]))];
-        if (others.Length > 0) Choose(hero, others, before, chance);
-    }
+    /// <summary>The numbers of the quests have been counted again. Where they are still much the same, what he has read stays.</summary>
+    /// <returns>The others.</returns>
+    public static int[] FindChanged(Hero hero, long[] sums) => [.. Places.Where(i => !TryKeepWords(hero, i, sums[i]))];
 
-    private static void Choose(Hero hero, int[] places, string[] before, Random chance)
+    public static void Choose(Hero hero, int[] places, string[] before, Random chance)
     {
         hero.QuestTexts = [.. hero.QuestTexts.Except(before).Concat(before).TakeLast(TextsInMind)];
         var told = hero.QuestTexts.Reverse().Index().ToDictionary(text => text.Item, text => 1 - (double)text.Index / TextsInMind);
@@ -102,9 +107,10 @@ internal static class QuestStories
     private static long GetSum(Hero hero, int i) => hero.QuestDuration[i] + hero.QuestExp[i] + hero.QuestSilver[i];
 
     /// <summary>The client chooses the words by the sum of a quest's numbers, so a little more or less of what it pays most keeps them.</summary>
-    private static bool TryKeepSum(Hero hero, int i, long sum)
+    private static bool TryKeepWords(Hero hero, int i, long sum)
     {
-        long difference = sum - GetSum(hero, i);
+        long round = Rounds.GetValueOrDefault((QuestType)hero.QuestTyp[i], 1), difference = (sum - GetSum(hero, i)) % round;
+        if (Math.Abs(difference) > round / 2) difference -= Math.Sign(difference) * round;
         ref long most = ref (hero.QuestExp[i] > hero.QuestSilver[i] ? ref hero.QuestExp[i] : ref hero.QuestSilver[i]);
         if (Math.Abs(difference) > Math.Max(MostSilverForWords, most / LeastShareForWords)) return false;
         most += difference;
