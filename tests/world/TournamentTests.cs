@@ -1,4 +1,6 @@
+using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.World.Fights;
+using VantorGames.World.Players;
 using VantorGames.World.Tournament;
 
 namespace VantorGames.World.Tests;
@@ -39,6 +41,62 @@ public sealed class TournamentTests
         Assert.True(tournament.IsFinalRewardClaimed);
         game.Refuses(new GroupTournamentClaimRequest());
     }
+
+    [Fact]
+    public void Whoever_only_fetches_the_final_reward_gets_no_chests()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        WaitForTournament(game);
+        game.Pass(game.Model.GuildTournament.SecondsLeft + 60);
+        game.Do(new GroupTournamentClaimRequest());
+        Assert.False(game.Model.GuildTournament.CanClaimDailyRewardYesterday);
+        game.Refuses(new GroupTournamentClaimDailyYesterdayRequest());
+    }
+
+    [Fact]
+    public void Each_prize_shines_behind_the_portrait_for_its_own_sixty_days()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        Claim(rank: 1);
+        long gold = game.World.Realm.Now;
+        Claim(rank: 10);
+        long bronze = game.World.Realm.Now;
+        Assert.Equal((true, true), Shine(gold + GuildTournament.PortraitRewardDuration * Day - 60));
+        Assert.Equal((false, true), Shine(gold + GuildTournament.PortraitRewardDuration * Day));
+        Assert.Equal((false, true), Shine(bronze + GuildTournament.PortraitRewardDuration * Day - 60));
+        Assert.Equal((false, false), Shine(bronze + GuildTournament.PortraitRewardDuration * Day));
+
+        void Claim(int rank)
+        {
+            WaitForTournament(game);
+            game.Pass(game.Model.GuildTournament.SecondsLeft + 60);
+            game.Do(new PollRequest());
+            long[] guilds = game.World.Realm.Tournaments.GetResult(game.World.Realm)!.Guilds;
+            int own = Array.IndexOf(guilds, game.Model.Guilds.Own!.ID);
+            (guilds[own], guilds[rank - 1]) = (guilds[rank - 1], guilds[own]);
+            game.Do(new GroupTournamentClaimRequest());
+        }
+
+        (bool Gold, bool Bronze) Shine(long time)
+        {
+            game.Pass(time - game.World.Realm.Now);
+            game.Do(new PollRequest());
+            var flags = game.Model.Players.Own.SpecialFlags;
+            return (flags.HasFlag(PlayerSpecialFlags.GuildTournamentGold), flags.HasFlag(PlayerSpecialFlags.GuildTournamentBronze));
+        }
+    }
+
+    [Fact]
+    public void The_first_days_are_won_by_everybody_and_the_last_by_nobody_without_a_snack() => Assert.All(Enum.GetValues<Class>()[1..], type =>
+    {
+        var hero = new Hero { Class = type, Level = 45 };
+        Beginnings.Raise(hero, new Random(1));
+        Assert.InRange(CountVictories(floor: 10), 18, 20);
+        Assert.InRange(CountVictories(floor: 85), 0, 5);
+
+        int CountVictories(long floor) => Enumerable.Range(0, 20).Count(fight =>
+            Duelist.Of(hero) is var me && new Duel(me, TournamentRules.GetMonster(hero, floor), new Random(fight)).Winner == me);
+    });
 
     [Fact]
     public void A_floor_a_day_keeps_a_hero_where_he_is_whatever_the_hour_and_a_day_without_any_does_not()

@@ -126,7 +126,8 @@ internal static class Diary
         if (then.Tournament.Level > 0 && then.Tournament.Since != hero.Tournament.Since) hero.Tournament = then.Tournament;
         // Without a fight he falls, floor by floor.
         hero.Tournament.Level = Math.Max(hero.Tournament.Level, then.Tournament.Level);
-        if (hero.TournamentPrizeUntil == 0 && then.TournamentPrizeUntil > now)
+        // Those that have ended since go again.
+        if (then.TournamentPrizeUntil > now && (hero.TournamentPrizeUntil == 0 || hero.TournamentPrizeUntil == then.TournamentPrizeUntil))
             (hero.SpecialFlags, hero.TournamentPrizeUntil) = (hero.SpecialFlags | then.SpecialFlags, then.TournamentPrizeUntil);
         AchievementRules.KeepProgress(hero, then);
     }

@@ -21,8 +21,10 @@ internal sealed partial class Hero
     {
         get => new(Row(TournamentRow, TournamentRecord.Size)); set => value.Numbers.CopyTo(Row(TournamentRow, TournamentRecord.Size));
     }
-    /// <summary>Until then the prize of a tournament shines behind the portrait.</summary>
+    /// <summary>Until then the latest prize of a tournament shines behind the portrait.</summary>
     public ref long TournamentPrizeUntil => ref Row("tournamentprize", 1)[0];
+    /// <summary>By so many seconds the golden, the silver and the bronze one end before the latest.</summary>
+    public long[] TournamentPrizeEndsEarlier => Row("tournamentprizeearlier", 3);
 
     /// <summary>Until then the tournament does not count him for his guild, because he has come out of another.</summary>
     public ref long NewInGuildUntil => ref Row("newinguild", 1)[0];

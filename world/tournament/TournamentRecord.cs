@@ -8,6 +8,9 @@ internal sealed class TournamentRecord(long[] numbers) : TournamentSave(numbers)
     /// <summary>The points and chests of this day and the one before.</summary>
     public Span<long> Days => _numbers.AsSpan(27, 5);
 
+    /// <summary>The one he fights for, also after he has claimed his final reward; 0 for who never went down.</summary>
+    public long Floor => Level % GuildTournamentMember.ClaimFlag;
+
     public GuildTournamentSnackType Snack => Eaten.Amount > 0 ? (GuildTournamentSnackType)Eaten.Type : GuildTournamentSnackType.Invalid;
     public long SnackPower => Eaten.Amount > 0 ? Eaten.Power : 0;
 

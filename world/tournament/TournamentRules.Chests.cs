@@ -5,6 +5,17 @@ internal static partial class TournamentRules
 {
     private static readonly int[] PointsOfChests = [50, 150, 300, 500, 750, 1050, 1400, 1800, 2250, 2750];
 
+    // What can be in a chest, as the client numbers it.
+    private const int OfSilver = 0, OfFortress = 1, OfSmith = 2, Kinds = 3;
+
+    /// <summary>They take turns. Silver takes the place of what a hero has no use for yet.</summary>
+    private static int GetKind(Hero hero, long chest) => (chest % Kinds) switch
+    {
+        OfFortress when hero.Level >= OpensAt.Fortress => OfFortress,
+        OfSmith when hero.Level >= OpensAt.Blacksmith => OfSmith,
+        _ => OfSilver,
+    };
+
     private static int GetChests(long points) => PointsOfChests.Count(needed => points >= needed);
 
     public static TournamentDay CloseDay(Realm realm, long day) => new(day, realm.Heroes.Values.ToDictionary(hero => hero.PlayerID,
@@ -19,7 +30,7 @@ internal static partial class TournamentRules
         var own = hero.Tournament;
         long today = realm.Now / Day, points = TournamentScores.OfDay(realm, guild, today);
         int reached = GetChests(points);
-        return $"gtchest:{string.Join('/', PointsOfChests.Select((needed, i) => $"{needed}/{i % 3}"))}&gtdailypoints:{points}"
+        return $"gtchest:{string.Join('/', PointsOfChests.Select((needed, i) => $"{needed}/{GetKind(hero, i)}"))}&gtdailypoints:{points}"
             + $"&gtdailyreward:{Fill(hero, own.ClaimedToday, reached)}"
             + $"&gtdailyrewardnext:{Fill(hero, reached, Math.Min(PointsOfChests.Length, reached + 1))}"
             + $"&gtdailyrewardyesterday:{Fill(hero, own.ClaimedYesterday, GetChestsOfYesterday(realm, hero))}";
@@ -28,17 +39,18 @@ internal static partial class TournamentRules
     /// <summary>What is in the chests after the first number up to the second: silver, building material or that of the smith.</summary>
     private static ChestContent Fill(Hero hero, long from, long to)
     {
-        long[] chests = new long[3];
-        for (long chest = from; chest < to; chest++) chests[chest % 3]++;
-        return new(from + 1, to, chests[0], chests[1], chests[2], chests[0] * RoundGold(Growth.SilverOfQuest(hero.Level)),
-            chests[1] * 20 * hero.Level, chests[1] * 8 * hero.Level,
-            chests[2] * 2 * hero.Level, chests[2] * 4 * hero.Level);
+        long[] chests = new long[Kinds];
+        for (long chest = from; chest < to; chest++) chests[GetKind(hero, chest)]++;
+        return new(from + 1, to, chests[OfSilver], chests[OfFortress], chests[OfSmith],
+            chests[OfSilver] * RoundGold(Growth.SilverOfQuest(hero.Level)),
+            chests[OfFortress] * 20 * hero.Level, chests[OfFortress] * 8 * hero.Level,
+            chests[OfSmith] * 2 * hero.Level, chests[OfSmith] * 4 * hero.Level);
     }
 
     private static void ClaimChests(Call call, bool isYesterday)
     {
         var (hero, own) = (call.Hero, call.Hero.Tournament);
-        call.Need(hero.GroupID > 0 && own.Level > 0);
+        call.Need(hero.GroupID > 0 && own.Floor > 0);
         if (call.Refusal != null) return;
         long reached = isYesterday
             ? GetChestsOfYesterday(call.Realm, hero)

@@ -127,9 +127,22 @@ internal static partial class TournamentRules
         hero.Gain(Resource.LuckyCoins, GetLuckyCoins(bracket));
         call.Say("gtreward", DescribeFinal(level, bracket));
         if (bracket >= Prizes.Length) return;
-        hero.SpecialFlags = WithoutPrize(hero.SpecialFlags) | (long)Prizes[bracket].Flag;
-        hero.TournamentPrizeUntil = call.Now + GuildTournament.PortraitRewardDuration * Day;
+        HandOverPrize(hero, bracket, call.Now + GuildTournament.PortraitRewardDuration * Day);
     }
 
-    private static long WithoutPrize(long flags) => flags & ~Prizes.Sum(prize => (long)prize.Flag);
+    /// <summary>Each shines for its own time. The client shows the best.</summary>
+    private static void HandOverPrize(Hero hero, int prize, long until)
+    {
+        foreach (ref long earlier in hero.TournamentPrizeEndsEarlier.AsSpan()) earlier += until - hero.TournamentPrizeUntil;
+        (hero.TournamentPrizeEndsEarlier[prize], hero.TournamentPrizeUntil) = (0, until);
+        hero.SpecialFlags |= (long)Prizes[prize].Flag;
+    }
+
+    private static void TakeBackPrizes(Hero hero, long now)
+    {
+        if (hero.TournamentPrizeUntil == 0) return;
+        foreach (var (i, prize) in Prizes.Index())
+            if (hero.TournamentPrizeUntil - hero.TournamentPrizeEndsEarlier[i] <= now) hero.SpecialFlags &= ~(long)prize.Flag;
+        if (hero.TournamentPrizeUntil <= now) hero.TournamentPrizeUntil = 0;
+    }
 }

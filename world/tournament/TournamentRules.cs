@@ -6,6 +6,8 @@ internal static partial class TournamentRules
     private const int FirstMonster = 100;
     private const int MonsterKinds = 93;
     private const int Snacks = 14;
+    private const int FloorsOfMetal = 5;
+    private static readonly Odds MonsterOdds = new(3, 12);
     private const int RestAfterFloor = GuildTournament.DelevelTime * Hour;
 
     public static RequestTable Requests { get; } = new()
@@ -32,18 +34,17 @@ internal static partial class TournamentRules
         (realm, _) => TournamentCalendar.Announced(realm.Now) is var calendar
             ? $"gttime:{calendar.Start}/{calendar.End}/{(int)GuildTournamentType.LustAnger}/{calendar.LastClaim}" : null,
         (_, hero) => $"gtsave:{hero.Tournament.Write(hero.NewInGuildUntil)}",
-        (realm, hero) => hero.Tournament.Level == 0 ? null : $"{DescribeMonster(hero)}&gtbonus:{(long)GetDish(realm.Now)}/{GetDishPower(realm.Now)}",
+        (realm, hero) => hero.Tournament.Floor == 0 ? null : $"{DescribeMonster(hero)}&gtbonus:{(long)GetDish(realm.Now)}/{GetDishPower(realm.Now)}",
         (_, _) => BracketList,
         DescribeFinalRank,
-        (realm, hero) => hero.Tournament.Level == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild ? null : DescribeChests(realm, hero, guild),
+        (realm, hero) => hero.Tournament.Floor == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild ? null : DescribeChests(realm, hero, guild),
     ];
 
     public static void Pass(Hero hero, Realm realm)
     {
         var own = hero.Tournament;
         var calendar = TournamentCalendar.At(realm.Now);
-        if (hero.TournamentPrizeUntil > 0 && hero.TournamentPrizeUntil <= realm.Now)
-            (hero.SpecialFlags, hero.TournamentPrizeUntil) = (WithoutPrize(hero.SpecialFlags), 0);
+        TakeBackPrizes(hero, realm.Now);
         if (own.Level == 0) return;
         if (own.Since < calendar.Start) own.Clear();
         if (own.Level == 0 || !calendar.IsOpen(realm.Now)) return;
@@ -62,7 +63,7 @@ internal static partial class TournamentRules
         var own = hero.Tournament;
         if (own.Level == 0) return;
         (own.PointsYesterday, own.ClaimedYesterday) = wasHereYesterday ? (own.PointsToday, own.ClaimedToday) : (0, 0);
-        (own.PointsToday, own.ClaimedToday, own.LevelAtDawn) = (0, 0, own.Level % GuildTournamentMember.ClaimFlag);
+        (own.PointsToday, own.ClaimedToday, own.LevelAtDawn) = (0, 0, own.Floor);
     }
 
     /// <summary>It costs points, and whoever has none yet is told of no wait either.</summary>
@@ -95,27 +96,31 @@ internal static partial class TournamentRules
         FillShop(own, call.Chance);
     }
 
-    private static Duelist GetMonster(long floor) =>
-        Monsters.Of(FirstMonster + floor % MonsterKinds, GuildTournament.LevelRequierement + floor, Monsters.Tame);
+    /// <summary>Each is a hundredth stronger than the one above, so in the end everybody needs the snacks.</summary>
+    public static Duelist GetMonster(Hero hero, long floor) =>
+        Monsters.For(hero, FirstMonster + floor % MonsterKinds, hero.Level * (100 + floor) / 100, MonsterOdds);
 
     /// <summary>Every third monster has one, and they take turns.</summary>
     private static ElementalType GetElement(long floor) => floor % 3 == 0 ? (ElementalType)(floor / 3 % 3 + 1) : ElementalType.None;
 
     private static string DescribeMonster(Hero hero)
     {
-        var monster = GetMonster(hero.Tournament.Level);
-        long element = (long)GetElement(hero.Tournament.Level);
+        var monster = GetMonster(hero, hero.Tournament.Floor);
+        long element = (long)GetElement(hero.Tournament.Floor);
         return $"gtmonster:{monster.Face[0]}/{monster.Level}/{element}&gtmonsterreward:{DescribeReward(hero)}";
     }
 
     private static long GetPoints(long floor) => 5 + floor / 20;
-    private static long GetMetal(long floor) => floor % 5 == 0 ? 20 + floor / 2 : 0;
+    private static bool HasMetal(long floor) => floor % FloorsOfMetal == 0;
+    private static long GetMetal(Hero hero) => HasMetal(hero.Tournament.Floor) && hero.Level >= OpensAt.Blacksmith ? 4 * hero.Level : 0;
     private static long RoundGold(long silver) => silver < 1000 ? silver : silver / 100 * 100;
 
     private static long GetSilver(Hero hero)
     {
         long bonus = hero.Tournament.Snack == GuildTournamentSnackType.ChocolateCoin ? hero.Tournament.SnackPower : 0;
-        return RoundGold(Growth.SilverOfQuest(hero.Level) / 10 * (100 + bonus) / 100);
+        // Who does not know the smith yet finds silver in place of the metal.
+        int heaps = HasMetal(hero.Tournament.Floor) && hero.Level < OpensAt.Blacksmith ? 2 : 1;
+        return RoundGold(heaps * Growth.SilverOfQuest(hero.Level) / 10 * (100 + bonus) / 100);
     }
 
     /// <summary>What comes with every snack on this day. Each fourth day has none.</summary>
@@ -124,7 +129,7 @@ internal static partial class TournamentRules
 
     private static string DescribeReward(Hero hero) => Describe(
         (GuildTournamentRewardType.RankingPoints, GetPoints(hero.Tournament.Level)), (GuildTournamentRewardType.Gold, GetSilver(hero)),
-        (GuildTournamentRewardType.Metal, GetMetal(hero.Tournament.Level)));
+        (GuildTournamentRewardType.Metal, GetMetal(hero)));
 
     private static string Describe(params (GuildTournamentRewardType Type, long Amount)[] rewards) =>
         string.Join('/', rewards.Where(reward => reward.Amount > 0).Select(reward => $"{(int)reward.Type}/0/{reward.Amount}"));
@@ -140,7 +145,7 @@ internal static partial class TournamentRules
         if (!isPaid) own.Tickets--;
 
         var battle = new BattleReport(FightType.GuildTournament, TournamentFloors.GetArea(own.Level));
-        var (me, monster) = (Duelist.Of(hero), GetMonster(own.Level));
+        var (me, monster) = (Duelist.Of(hero), GetMonster(hero, own.Level));
         monster.Element = GetElement(own.Level);
         if (own.Eaten.Amount > 0)
         {
@@ -154,7 +159,7 @@ internal static partial class TournamentRules
             battle.Prize = $"gtreward:{DescribeReward(hero)}";
             own.Points += GetPoints(own.Level);
             own.PointsToday += GetPoints(own.Level);
-            hero.Gain(Resource.Metal, GetMetal(own.Level));
+            hero.Gain(Resource.Metal, GetMetal(hero));
             own.BestLevel = Math.Max(own.BestLevel, ++own.Level);
             own.NextFall = GetFall(call.Now);
         }
