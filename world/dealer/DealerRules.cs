@@ -27,7 +27,8 @@ internal static class DealerRules
     public static void Write(Hero hero, string subject, string text, long date) =>
         MailRules.Deliver(hero, Words.Spoken.Dealer, subject, text, date);
 
-    public static bool HasNews(Hero hero) => hero.HasFreshPurchase || hero.LuckyCoinsOwed > 0 || hero.MushroomsOwed > 0;
+    public static bool HasNews(Hero hero) =>
+        hero.HasFreshPurchase || hero.LuckyCoinsOwed > 0 || hero.MushroomsOwed > 0 || (hero.LifePotionsOwed > 0 && hero.HasRoom);
 
     /// <summary>With a poll the hero hears of what was paid or earned outside the game.</summary>
     public static void Announce(Call call)
@@ -35,6 +36,7 @@ internal static class DealerRules
         var hero = call.Hero;
         if (hero.HasFreshPurchase) call.Say("tracking.s", PaymentDone);
         hero.HasFreshPurchase = false;
+        HandOverPotions(hero);
         // A reply has room for one gift.
         if (hero.LuckyCoinsOwed > 0) HandOver(Resource.LuckyCoins, ref hero.LuckyCoinsOwed);
         else if (hero.MushroomsOwed > 0) HandOver(Resource.Mushrooms, ref hero.MushroomsOwed);
@@ -44,6 +46,12 @@ internal static class DealerRules
             new Gift(resource, owed).Give(call, RewardSource.Unknown);
             owed = 0;
         }
+    }
+
+    /// <summary>Those that find no room in the backpack wait until there is some.</summary>
+    private static void HandOverPotions(Hero hero)
+    {
+        for (; hero.LifePotionsOwed > 0 && hero.HasRoom; hero.LifePotionsOwed--) hero.Store(Trinkets.Potion(ItemPictures.LifePotion, hero.Level));
     }
 
     private static int GetBonusPercent(long time) =>
@@ -61,7 +69,8 @@ internal static class DealerRules
         // The client shows them from the last to the first.
         Stock[] sales =
         [
-            .. DealerStock.All.Where((stock, i) => occasion != SpecialEvent.None && stock.Event == occasion && hero.StockBought[i] != end).Reverse()
+            .. DealerStock.All.Where((stock, i) => occasion != SpecialEvent.None && stock.Event == occasion && hero.StockBought[i] != end)
+                .Select(stock => stock.For(hero)).Reverse()
         ];
         var catalog = new HarnockAndZindle.PaymentModel.Catalog
         {
@@ -98,7 +107,7 @@ internal static class DealerRules
         hero.HasFreshPurchase = true;
         if (isCredited) return new(success: true, "already credited");
 
-        var stock = DealerStock.All[place];
+        var stock = DealerStock.All[place].For(hero);
         int bonus = stock.GetBonus(Math.Max(GetBonusPercent(call.Now), GetBonusPercent(purchase.purchaseTime)));
         int bought = stock.Goods[0].Amount + bonus;
         foreach (var (type, amount) in stock.Goods) Give(call, type, amount);
@@ -128,10 +137,8 @@ internal static class DealerRules
                 Growth.GainExp(hero, hero.ExpNext);
                 break;
             case OfferContentType.LifePotion:
-                // One that finds no room in the backpack is paid out.
-                for (int i = 0; i < amount; i++)
-                    if (Trinkets.Potion(ItemPictures.LifePotion, hero.Level) is var potion && !hero.Store(potion))
-                        hero.Gain(Resource.Silver, potion.Gold);
+                hero.LifePotionsOwed += amount;
+                HandOverPotions(hero);
                 break;
             default:
                 hero.Gain(Resources[type], amount);

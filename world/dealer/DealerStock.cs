@@ -9,10 +9,16 @@ namespace VantorGames.World.Features;
 /// <param name="Goods">The mushrooms first.</param>
 internal sealed record Stock(string Identifier, int Tier, params (OfferContentType Type, int Amount)[] Goods)
 {
+    /// <summary>The gold in the offer of an event is worth so many quests for each of its mushrooms.</summary>
+    private const double QuestsOfMushroom = 0.2;
+
     /// <summary>For a starter pack: the first level at which it is offered, and the first at which it is not.</summary>
     public (int From, int Below) Levels { get; init; }
     /// <summary>For what is sold during an event only.</summary>
     public SpecialEvent Event { get; init; }
+
+    // One is called by its souls.
+    private SpecialEvent EventOfTitle => Event == SpecialEvent.Pentecost && !Goods.Any(good => good.Type == Souls) ? SpecialEvent.None : Event;
 
     public string Sku => DealerStock.SkuOf(Tier);
     public bool IsStarterPack => Levels.Below > 0;
@@ -21,11 +27,27 @@ internal sealed record Stock(string Identifier, int Tier, params (OfferContentTy
     /// <summary>The mushrooms that a sale adds, rounded up. The offers of an event are a sale already.</summary>
     public int GetBonus(int percent) => Event == SpecialEvent.None ? (Goods[0].Amount * percent + 99) / 100 : 0;
 
+    /// <summary>What an event offers to a hero: gold grows with him, and takes the place of what he has no use for yet.</summary>
+    public Stock For(Hero hero)
+    {
+        if (Event == SpecialEvent.None) return this;
+        int gold = (int)(QuestsOfMushroom * Goods[0].Amount * Growth.SilverOfQuest(hero.Level) / Money.SilverOfGold);
+        return this with { Goods = [.. Goods.Select(good => good.Type == Gold || !IsOfUse(good.Type, hero) ? (Gold, gold) : good)] };
+    }
+
+    private static bool IsOfUse(OfferContentType type, Hero hero) => type switch
+    {
+        Wood or Stone => hero.Level >= OpensAt.Fortress,
+        Metal or Arcane => hero.Level >= OpensAt.Blacksmith,
+        Souls => hero.Level >= OpensAt.Underworld,
+        _ => true,
+    };
+
     public Article ToArticle(int bonusPercent) => new()
     {
         identifier = Identifier,
         sku = Sku,
-        localizeKeyTitle = IsSpecial ? IAPLocaHelper.GetSpecialOfferNameKey(IAPCatalogInfo.GetOldID(Identifier), Event) : "",
+        localizeKeyTitle = IsSpecial ? IAPLocaHelper.GetSpecialOfferNameKey(IAPCatalogInfo.GetOldID(Identifier), EventOfTitle) : "",
         ruleset = IsStarterPack ? [new() { type = IAPCatalogInfo.LevelRule, values = [RequestHelper.AsString(Levels.Below)] }] : [],
         content =
         [
@@ -46,7 +68,7 @@ internal static class DealerStock
         new("mushrooms_5", 5, (Mushrooms, 800)),
         new("mushrooms_6", 6, (Mushrooms, 2000)),
 
-        Starter(1, 2, (1, 25), (Mushrooms, 60), (Gold, 100), (Hourglasses, 20), (OfferContentType.Mount, 14)),
+        Starter(1, 2, (1, 25), (Mushrooms, 60), (Gold, 20), (Hourglasses, 20), (OfferContentType.Mount, 14)),
         Starter(2, 3, (25, 60), (Mushrooms, 150), (Wood, 5000), (Stone, 2000), (Hourglasses, 30)),
         Starter(3, 3, (10, 100), (Mushrooms, 150), (OfferContentType.Mount, 28), (Hourglasses, 50), (LifePotion, 1)),
         Starter(4, 3, (60, 125), (Mushrooms, 160), (Gold, 20_000), (LifePotion, 2), (LevelUp, 1)),

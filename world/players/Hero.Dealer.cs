@@ -19,11 +19,12 @@ internal sealed partial class Hero
     public ref long VoucherNumber => ref Dealings[3];
     /// <summary>When his voucher runs out; 0 once it is used.</summary>
     public ref long VoucherEnd => ref Dealings[4];
+    public ref long LifePotionsOwed => ref Dealings[5];
 
     /// <summary>For each film of the offer wall: from when on it is paid for again.</summary>
     public long[] OffersRest => Row("offerwall", VideoRules.OfferFilms);
 
-    private long[] Dealings => Row("dealings", 5);
+    private long[] Dealings => Row("dealings", 6);
 
     /// <summary>Films of today: for lucky coins all that he has seen, for a skip those that he has not used yet.</summary>
     public ref long FilmsSeen(PlacementType placement) => ref Row("films", (int)PlacementType.SkipArena + 1)[(int)placement];

@@ -45,6 +45,22 @@ internal static class DealerPromises
             Said = game => new() { [Good.Mushrooms] = Read.Number(Read.After("Mittens")), [Good.Wood] = Read.Number(Tip(game, "Wood")) },
             Taken = BuyFirst,
         },
+        new("Gold at Pentecost, for somebody who has no use for souls yet")
+        {
+            Start = HeroStart.New,
+            Date = new(2026, 5, 23, 12, 0, 0, TimeSpan.Zero),
+            Arranged = (hero, _) => hero.Level = 12,
+            Opened = game =>
+            {
+                while (Road.Top != Road.Screen) game.Press(Engine.Input.Key.Escape);
+                game.Run(new OpenDealerCommand());
+            },
+            Said = game => new()
+            {
+                [Good.Mushrooms] = Read.Number(Read.After("The good basket")), [Good.Silver] = Read.Gold(Tip(game, "Gold")), [Good.Souls] = 0,
+            },
+            Taken = BuyFirst,
+        },
         new("A voucher")
         {
             Opened = game =>

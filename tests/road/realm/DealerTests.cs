@@ -170,6 +170,36 @@ public sealed class DealerTests
     }
 
     [Fact]
+    public void Potions_that_find_a_full_backpack_wait_for_room()
+    {
+        using var game = Road.WithHero(level: 100);
+        game.Wait(2 * WeekOfSaving);
+        game.Arrange(hero =>
+        {
+            while (hero.HasRoom) hero.Store(new() { Type = ItemType.Gem, PicIndex = 10 });
+        });
+        int before = CountPotions();
+        game.Run(new OpenDealerCommand());
+        game.Wait(3);
+        // His mount has gone home meanwhile.
+        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        game.Click(ScreenManager.Instance.CurrentScreen!.Node.GetBelow<MainButton>()!);
+        game.Wait(1);
+        game.Press(Key.Return);
+        game.Wait(1);
+        game.Click("Confirm");
+        game.Wait(3);
+        Assert.Equal(before, CountPotions());
+        for (int place = 0; place < 2; place++)
+        {
+            game.Arrange(hero => hero.Stored(place).Clear());
+            Assert.Equal(before + place + 1, CountPotions());
+        }
+
+        static int CountPotions() => Road.Model.Players.Own.OwnInventory.Backpack.Count(item => item is { Type: ItemType.Potion });
+    }
+
+    [Fact]
     public void A_payment_that_the_store_puts_off_lifts_the_veil_and_keeps_its_article()
     {
         using var game = Enter();
