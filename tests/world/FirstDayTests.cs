@@ -121,6 +121,23 @@ public sealed class FirstDayTests
     }
 
     [Fact]
+    public void Nobody_below_the_grown_level_is_asked_to_drink_or_to_stand_guard()
+    {
+        using var game = new PlayedWorld().Begin();
+        var asked = new HashSet<RewardTrackTaskType>();
+        game.Pass(DateTimeOffset.Parse("2026-06-01T12:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds() - game.World.Realm.Now);
+        for (int day = 0; day < 20; day++)
+        {
+            game.World.Realm.Find("Anna")!.Level = Growth.GrownLevel - 1;
+            game.Pass(86_400);
+            game.Do(new PollRequest());
+            asked.UnionWith([(RewardTrackTaskType)game.Model.Tavern.DailyQuestType, .. game.Model.RewardTrack.TaskType]);
+        }
+        Assert.Contains(RewardTrackTaskType.QuestsDone, asked);
+        Assert.Empty(asked.Intersect([RewardTrackTaskType.DrinkBeer, RewardTrackTaskType.WorkedHours]));
+    }
+
+    [Fact]
     public void A_task_that_was_done_before_midnight_is_paid_afterwards_and_the_next_one_follows()
     {
         using var game = new PlayedWorld().Begin();

@@ -17,15 +17,26 @@ internal static class TaskRules
     private static readonly (RewardTrackTaskType Type, int Times)[] Tasks =
         [(QuestsDone, 4), (ArenaFights, 3), (ShopReRolls, 1), (WheelTurns, 1), (WorkedHours, 1), (AttributeIncreases, 5), (DrinkBeer, 1)];
 
-    /// <summary>Who has the pet of a season already, or will never need another, gets something for those that he has.</summary>
+    /// <summary>A newcomer is seldom thirsty, and has better things to do than to stand guard.</summary>
+    private static (RewardTrackTaskType Type, int Times)[] GetTasks(Hero hero) =>
+        hero.Level >= Growth.GrownLevel ? [.. Tasks] : [.. Tasks.Where(task => task.Type is not (WorkedHours or DrinkBeer))];
+
+    /// <summary>Who has the pet of a season already gets something for those that he has, and who cannot have any yet gets gold.</summary>
     private static RewardTrackReward[] RewardsOf(RewardTrackType season, Hero hero) =>
     [
         new(RewardTrackRewardType.Gold, SilverOfReward, 50), new(RewardTrackRewardType.Hourglass, 5, 150),
         new(RewardTrackRewardType.Gold, 3 * SilverOfReward, 300),
-        season == RewardTrackType.Easter && (hero.TrackClaimed >= PointsOfPet || hero.Pets.PetLevel[EasterPet - Pet.FirstMonster] == 0)
-            ? new(RewardTrackRewardType.PetEgg, EasterPet, PointsOfPet)
-            : new(RewardTrackRewardType.PetMixedFruits, 5, PointsOfPet),
+        GetLastReward(season, hero),
     ];
+
+    private static RewardTrackReward GetLastReward(RewardTrackType season, Hero hero)
+    {
+        if (hero.Level < OpensAt.Pets) return new(RewardTrackRewardType.Gold, 5 * SilverOfReward, PointsOfPet);
+        bool hasPet = hero.TrackClaimed < PointsOfPet && hero.Pets.PetLevel[EasterPet - Pet.FirstMonster] > 0;
+        return season == RewardTrackType.Easter && !hasPet
+            ? new(RewardTrackRewardType.PetEgg, EasterPet, PointsOfPet)
+            : new(RewardTrackRewardType.PetMixedFruits, 5, PointsOfPet);
+    }
 
     public static RequestTable Requests { get; } = new()
     {
@@ -35,7 +46,7 @@ internal static class TaskRules
 
     public static Report[] Reports { get; } =
     [
-        (realm, hero) => GetSeason(realm.Now) is var (open, close, type) && type != RewardTrackType.None
+        (realm, hero) => GetSeason(hero, realm.Now) is var (open, close, type) && type != RewardTrackType.None
             ? $"rewardtrack:{open}/{close}/{(int)type}&rewardpreview:"
                 + $"{string.Join('/', RewardsOf(type, hero).Select(reward => $"{(int)reward.Type}/{reward.Identifier}/{reward.RequiredPoints}"))}"
             : "rewardtrack:0/0/0",
@@ -47,9 +58,9 @@ internal static class TaskRules
         // Nobody loses what he has earned shortly before midnight.
         hero.HasTaskAhead = CanCollect(hero);
         if (hero.Level >= OpensAt.DailyQuest && !hero.HasTaskAhead) GiveDailyQuest(hero, chance, realm.Guilds.Find(hero.GroupID));
-        var season = GetSeason(realm.Now);
+        var season = GetSeason(hero, realm.Now);
         if (hero.TrackSeason != season.Open) (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (season.Open, 0, 0);
-        (RewardTrackTaskType Type, int Times)[] tasks = [.. Tasks];
+        var tasks = GetTasks(hero);
         chance.Shuffle(tasks);
         for (int i = 0; i < hero.TrackTasks.Length; i++)
         {
@@ -67,9 +78,10 @@ internal static class TaskRules
 
     private static void GiveDailyQuest(Hero hero, Random chance, GuildRecord? guild = null)
     {
+        var tasks = GetTasks(hero);
         // Any place is one kind more.
-        var (type, times) = chance.Next(Tasks.Length + 1) is var kind && kind < Tasks.Length
-            ? Tasks[kind]
+        var (type, times) = chance.Next(tasks.Length + 1) is var kind && kind < tasks.Length
+            ? tasks[kind]
             : ((RewardTrackTaskType)DailyTasks.At(chance.Next(QuestScenes.Places) + 1), 1);
         long steps = guild is { PetID: > 0 } ? 1 + guild.HydraMaxLevel / HydrasOfStep : 0;
         long exp = 2 * Growth.ExpOfQuest(hero.Level) * hero.GetFactor(SpecialSubEvent.XP);
@@ -109,8 +121,9 @@ internal static class TaskRules
     private static void ClaimReward(Call call)
     {
         var hero = call.Hero;
-        var reward = RewardsOf(GetSeason(call.Now).Type, hero).FirstOrDefault(reward => reward.RequiredPoints > hero.TrackClaimed);
-        call.Need(reward.RequiredPoints > 0 && hero.TrackPoints >= reward.RequiredPoints && GetSeason(call.Now).Open == hero.TrackSeason);
+        var season = GetSeason(hero, call.Now);
+        var reward = RewardsOf(season.Type, hero).FirstOrDefault(reward => reward.RequiredPoints > hero.TrackClaimed);
+        call.Need(reward.RequiredPoints > 0 && hero.TrackPoints >= reward.RequiredPoints && season.Open == hero.TrackSeason);
         hero.TrackClaimed = reward.RequiredPoints;
         if (reward.Type == RewardTrackRewardType.PetEgg)
         {
@@ -127,14 +140,14 @@ internal static class TaskRules
         gift.Give(call, RewardSource.RewardTrack);
     }
 
-    /// <summary>Three weeks of spring and of every summer month.</summary>
-    private static (long Open, long Close, RewardTrackType Type) GetSeason(long now)
+    /// <summary>Three weeks of every summer month, and of spring for those who can have pets.</summary>
+    private static (long Open, long Close, RewardTrackType Type) GetSeason(Hero hero, long now)
     {
         var today = DateTimeOffset.FromUnixTimeSeconds(now);
         var type = today switch
         {
             { Day: > SeasonDays } => RewardTrackType.None,
-            { Month: 4 } => RewardTrackType.Easter,
+            { Month: 4 } when hero.Level >= OpensAt.Pets => RewardTrackType.Easter,
             { Month: >= 6 and <= 8 } => RewardTrackType.Summer,
             _ => RewardTrackType.None,
         };

@@ -51,6 +51,18 @@ internal static class PastimePromises
                 game.WaitFor(() => Road.Top == ScreenType.Reward);
             },
         },
+        new("The end of the summer track, for somebody who can have no pets yet")
+        {
+            Date = new(2026, 7, 10, 12, 0, 0, TimeSpan.Zero),
+            Arranged = (hero, _) => (hero.Level, hero.TrackPoints, hero.TrackClaimed) = (45, 500, 300),
+            Opened = game => game.Run(new OpenBarkeeperCommand(new(ForceStandardView: false))),
+            Said = game => new() { [Good.Silver.Some] = 1, [Good.Fruit] = 0 },
+            Taken = game =>
+            {
+                game.Click("Claim");
+                game.WaitFor(() => Road.Top == ScreenType.Reward);
+            },
+        },
         new("A fight of the pets before the pause is over")
         {
             Arranged = (hero, realm) => hero.Pets.NextFreeFight = realm.Now + 500,
