@@ -37,8 +37,8 @@ public sealed class EventTests : IDisposable
     }
 
     [Theory]
-    [InlineData("2026-03-27", false)]
-    [InlineData("2026-03-28", true)]
+    [InlineData("2026-03-28", false)]
+    [InlineData("2026-05-01", true)]
     public void A_quest_is_skipped_for_nothing_only_on_the_days_of_the_guard(string date, bool isFree)
     {
         GoTo(date);
@@ -76,6 +76,8 @@ public sealed class EventTests : IDisposable
         Assert.Equal(rise * wages, _game.Model.GameStateMachine.WorkReward);
 
         GoTo(begin.Replace("2026", "2027", StringComparison.Ordinal));
+        Features.QuestOffers.Make(_game.World.Realm.Find("Anna")!, _game.World.Realm);
+        _game.Do(new PollRequest());
         long gold = Tavern.Quests[0]!.Gold;
         _game.Do(new PlayerAdventureStartRequest(1, true));
         GoTo(end.Replace("2026", "2027", StringComparison.Ordinal));

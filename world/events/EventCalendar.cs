@@ -47,7 +47,7 @@ internal static class EventCalendar
         new(SpecialEvent.Casino, LuckyDay | EpicGamble),
         new(SpecialEvent.Generic, Gold | EpicShop),
         new(SpecialEvent.Generic, PetDay | Witch | CleaningDay),
-        new(SpecialEvent.Generic, Hourglass | SkipAdventure | MushroomSale),
+        new(SpecialEvent.Generic, Hourglass | MushroomSale),
     ];
 
     public static Occasion At(long now) => On(GetDay(now));

@@ -7,6 +7,8 @@ namespace VantorGames.World.Features;
 internal static class CalendarRules
 {
     private const int MushroomsOfSize = 3;
+    /// <summary>With every so many levels there are as many points of an attribute more.</summary>
+    private const int LevelsOfAttribute = 25;
 
     // Small, middle and large things, and the fruits by their number.
     private static readonly CalendarReward[] Doors =
@@ -54,8 +56,9 @@ internal static class CalendarRules
         switch (reward.Type)
         {
             case >= AttributBonusStrength and <= AttributBonusLuck:
-                hero.Attribut[reward.Type - AttributBonusStrength] += size;
-                return size;
+                long points = size * (1 + hero.Level / LevelsOfAttribute);
+                hero.Attribut[reward.Type - AttributBonusStrength] += points;
+                return points;
             case >= FruitType1 and <= FruitType5:
                 return Gain(Resource.Fruit + (reward.Type - FruitType1), size);
             case Hourglass:

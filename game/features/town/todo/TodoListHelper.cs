@@ -69,8 +69,7 @@ public static class TodoListHelper
     public static bool FinishedWheel => GameModel.Wheel.ReachedMaxTurns;
 
     public static bool ShowDailyLoginBonus => true;
-    /// <summary>A newcomer waits for the first door, and has opened none.</summary>
-    public static bool FinishedDailyLoginBonus => GameModel.Calendar is { Bonus: > 0, CanClaimBonus: false };
+    public static bool FinishedDailyLoginBonus => !GameModel.Calendar.CanClaimBonus;
 
     public static bool ShowBlackmsithDismantling => Restrictions.BlacksmithUnlocked(GameModel);
     public static bool FinishedBlackmsithDismantling => GameModel.Blacksmith.SmithSpendCountToday < 1;
