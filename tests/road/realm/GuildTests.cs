@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.BattleModel;
@@ -6,6 +7,8 @@ using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.GuildsModel;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PetsModel;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Rules;
 
 namespace VantorGames.Road.Tests;
@@ -292,7 +295,7 @@ public sealed class GuildTests
         game.Run(new OpenTownCommand(checkCalendar: false));
         game.Click("Watch");
         game.WaitFor(() => Road.Top == ScreenType.Fight);
-        string outcome = Describe();
+        string outcome = Describe(game);
         game.Click(Find<Switch>());
         game.Click("Continue");
 
@@ -302,19 +305,89 @@ public sealed class GuildTests
 
         game.Arrange(hero => hero.GroupID = enemy == GuildFights.RaidTarget ? 0 : enemy);
         game.Run(new FightViewCombatLogCommand(kept.ID, type, new OpenFightScreenCommand(type, isReplay: true, level: 0)));
-        Assert.Equal(outcome, Describe());
+        Assert.Equal(outcome, Describe(game));
+    }
 
-        string Describe()
+    [Fact]
+    public void Two_heroes_see_the_battle_between_their_guilds_and_one_of_them_has_won()
+    {
+        using var game = new Road(HeroStart.Grown);
+        foreach (string name in (string[])["Anna", "Otto"])
+            game.Run(new AccountCreateRequest(name, "pineapple7", "", Gender.Male, Race.Human, Class.Mage, new FaceData(), 0, "", "en"));
+        Enter("Otto");
+        game.Run(new GroupFoundRequest("Salt"));
+        long defender = Own.ID;
+        Enter("Anna");
+        game.Run(new ShowGuildCommand(defender));
+        game.Click("Attack");
+        game.Confirm(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!);
+        Enter("Otto");
+        Assert.Contains(ConsoleController.Instance!.Log, line => line.Contains("Anna</b></link> wants to fight with you.", StringComparison.Ordinal));
+        game.Run(new OpenOwnGuildCommand());
+        CloseDialogs();
+        game.Click(Find<GuildActionView>().Node.GetAllBelow<GuildActionButton>()[1]);
+        Assert.True(Own.OwnMember!.JoinsDefense);
+        game.Wait(600);
+        string[] outcomes = [Watch("Otto"), Watch("Anna")];
+        Assert.NotEqual(outcomes[0], outcomes[1]);
+
+        void Enter(string name)
         {
-            game.Stage.Advance(0.5);
-            game.Press(Key.Return);
-            game.Stage.Advance(1);
-            var screen = ScreenManager.Instance!.CurrentScreen!.Node;
-            var left = screen.GetAllBelow<FighterBoard>(hidden: true).MinBy(board => board.Rect.WorldCenter.X)!;
-            Assert.Equal(left.Life.TargetLife == 0, screen.GetAllBelow<FightFigure>().Single(figure => figure.Motion == figure.Motions.Lie).IsLeft);
-            return string.Join(" | ", screen.GetBelow<FightOutcome>()!.Node.GetAllBelow<VantorText>()
-                .Select(text => text.Text).Where(text => text != "Save replay"));
+            game.Run(new LoginCommand(name, PlayerPrefHandling.FindPlayer(name)?.Password ?? "pineapple7", new OpenTownCommand(checkCalendar: false)));
         }
+
+        // What he has achieved is celebrated first.
+        void CloseDialogs()
+        {
+            while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        }
+
+        string Watch(string name)
+        {
+            Enter(name);
+            while (!game.Stage.Texts.Contains("Watch")) game.Run(new CloseCurrentScreenAction());
+            game.Click("Watch");
+            game.WaitFor(() => Road.Screen == ScreenType.Fight);
+            CloseDialogs();
+            return Describe(game);
+        }
+    }
+
+    [Fact]
+    public void Who_changes_his_guild_reads_what_the_new_one_has_said()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        for (int i = 0; i < 9; i++) game.Run(new GroupChatRequest($"Line {i}"));
+        long guild = World.Guilds.GuildHall.GetID(40);
+        World.Features.ChatRules.Say(game.Realm, guild, speaker: 1, "Who has my spoon?", game.Realm.Now);
+        game.Run(new GroupRemoveMemberRequest(Road.Model.Players.Own.ID));
+        game.Run(new GroupJoinRequest(game.Realm.Guilds.GetName(guild), "en"));
+        string[] log = ConsoleController.Instance!.Log;
+        Assert.Contains("Who has my spoon?", log[^2]);
+        Assert.Contains("has joined the guild", log[^1]);
+    }
+
+    [Fact]
+    public void Whatever_the_chat_tells_of_a_guild_it_tells_without_a_gap()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        HashSet<string> kinds = [];
+        for (int day = 0; day < 30; day++)
+        {
+            game.Run(new GuildPortalBattleCommand(followCommand: null));
+            game.Wait(86_400);
+            foreach (string line in Road.Model.Messages.ChatHistory.Where(line => line.StartsWith('#')))
+            {
+                PanelManager.Instance!.ChatPanel.AddSpecialLine(line);
+                string kind = line.Split('#')[1].Replace("+", "plus").Replace("-", "minus"), told = Read(ConsoleController.Instance!.Log[^1]);
+                string pattern = Regex.Escape(Read(LocaProvider.Localize($"chat_message_type_{kind}", "~", "~", "~"))).Replace("~", "[^ ].*");
+                Assert.Matches($"^{pattern}$", told);
+                kinds.Add(kind);
+            }
+        }
+        Assert.Superset(new HashSet<string> { "in", "lu", "dg", "po" }, kinds);
+
+        static string Read(string line) => Regex.Replace(line, "<.*?>", "");
     }
 
     [Fact]
@@ -358,6 +431,19 @@ public sealed class GuildTests
         game.Stage.Type("Bring soup.");
         game.Click(Core.Loca.LocaProvider.Localize("touch_keyboard_done"));
         Assert.Equal("///Bring soup.", Own.Description);
+    }
+
+    /// <summary>How the fight ends that is on the screen.</summary>
+    private static string Describe(Road game)
+    {
+        game.Stage.Advance(0.5);
+        game.Press(Key.Return);
+        game.Stage.Advance(1);
+        var screen = ScreenManager.Instance!.CurrentScreen!.Node;
+        var left = screen.GetAllBelow<FighterBoard>(hidden: true).MinBy(board => board.Rect.WorldCenter.X)!;
+        Assert.Equal(left.Life.TargetLife == 0, screen.GetAllBelow<FightFigure>().Single(figure => figure.Motion == figure.Motions.Lie).IsLeft);
+        return string.Join(" | ", screen.GetBelow<FightOutcome>()!.Node.GetAllBelow<VantorText>()
+            .Select(text => text.Text).Where(text => text != "Save replay"));
     }
 
     private static Road OnOwnPage(string device = "desktop")
