@@ -263,6 +263,17 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void A_guild_has_a_pet_exactly_when_its_page_has_a_place_for_one()
+    {
+        for (int number = 1; number <= Crowd.Guilds; number++)
+        {
+            _game.Do(new GroupLookAtRequest($"{GuildHall.GetID(number)}"));
+            var guild = Model.Guilds.GetGuild(GuildHall.GetID(number))!;
+            Assert.True(guild.CanHaveGuildPet == guild.PetID > 0, $"{number}: {guild.Leader!.Level}, {guild.RealMembers}");
+        }
+    }
+
+    [Fact]
     public void The_last_hydra_comes_back_after_it_was_beaten()
     {
         const int Strong = 1000;
