@@ -46,14 +46,16 @@ internal static class GuildMonsterRules
         bool won = battle.Fight(me, demon, chance) == me;
         guild.PortalEnemyLife = won ? 100 : Math.Max(1, demon.Life * 100 / demon.MaxLife);
         if (won) guild.PortalLevel++;
-        return won ? (demon, GuildNewsKind.BeatDemon, []) : (demon, GuildNewsKind.HurtDemon, [guild.PortalLevel + 1, life - demon.Life, guild.PortalEnemyLife]);
+        return won ? (demon, GuildNewsKind.BeatDemon, [])
+            : (demon, GuildNewsKind.HurtDemon, [guild.PortalLevel + 1, life - demon.Life, guild.PortalEnemyLife]);
     }
 
     private static void ChoosePet(Call call)
     {
         call.NeedRank(GuildRankType.Leader);
         int pet = call.Number(0, 1, 100);
-        call.Need(call.Hero.Pets.PetLevel[pet - 1] >= PetLevels.Grown && GuildPets.CanHaveOne(call.Hero.Level, call.Guild.Members.Count()));
+        call.Need(call.Hero.Pets.PetLevel[pet - 1] >= PetLevels.Grown);
+        call.Need(GuildPets.CanHaveOne(call.Hero.Level, call.Guild.Members.Count()));
         Adopt(call.Guild, pet, call.Hero.Pets.PetLevel[pet - 1]);
     }
 

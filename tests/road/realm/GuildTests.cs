@@ -333,7 +333,8 @@ public sealed class GuildTests
 
         void Enter(string name)
         {
-            game.Run(new LoginCommand(name, PlayerPrefHandling.FindPlayer(name)?.Password ?? "pineapple7", new OpenTownCommand(checkCalendar: false)));
+            string password = PlayerPrefHandling.FindPlayer(name)?.Password ?? "pineapple7";
+            game.Run(new LoginCommand(name, password, new OpenTownCommand(checkCalendar: false)));
         }
 
         // What he has achieved is celebrated first.
