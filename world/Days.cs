@@ -21,6 +21,7 @@ internal static class Days
         IdleRules.Pass(hero, realm);
         FortressRules.Pass(hero, realm.Now);
         PetRules.Pass(hero, realm);
+        TowerRules.Pass(hero);
         KeyRules.Earn(hero);
         LegendaryRules.Pass(hero, realm);
         TournamentRules.Pass(hero, realm);

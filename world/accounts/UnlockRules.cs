@@ -73,7 +73,7 @@ internal static class UnlockRules
     {
         foreach (var key in KeyRules.GetOnQuests(hero)) yield return key;
         foreach (int pet in EventRules.GetPets(hero)) yield return (UnlockType.Pet, pet);
-        if (hero.Level >= OpensAt.Underworld && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
+        if (hero.Level >= OpensAt.Underworld && TowerRules.IsOpen(hero) && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
             yield return (UnlockType.Underworld, 0);
         if (hero.Level >= OpensAt.Mirror && !hero.Mirror)
             yield return (UnlockType.MirrorShards,

@@ -9,18 +9,20 @@ internal static class DungeonRules
     private const int LastFloor = 9;
     private const int Neighbours = 2;
     private const int MostFreeFights = 3;
+    private const int LevelsOfDemon = 6;
     private const double MonsterStands = 3.5;
     // The first dungeon takes a newcomer nearly as he is.
     private static readonly (double First, double Grown) HeroStands = (9.5, 5.5), Regard = (1, 0.15);
     /// <summary>What a foe teaches, in quests.</summary>
-    private static readonly (double First, double Grown) Lesson = (1 / 3.0, 2 / 3.0);
+    private const double Lesson = 2 / 3.0;
     private static readonly Odds OddsWithFriends = new(5, 4);
 
     public static RequestTable Requests { get; } = new()
     {
         ["PlayerDungeonOpen"] = call => call.Number(0, 0, 1),
-        ["PlayerDungeonBattle"] = call => Fight(call, (DungeonType)(call.Number(0, 1, DungeonMap.Count) - 1), call.Flag(1), isShadow: false),
-        ["PlayerShadowBattle"] = call => Fight(call, (DungeonType)(call.Number(0, 1, DungeonMap.Count) - 1), call.Flag(1), isShadow: true),
+        // The tower of the shadow is asked for in the words of the light, where the tower has a request of its own.
+        ["PlayerDungeonBattle"] = call => Fight(call, ReadType(call), call.Flag(1), isShadow: ReadType(call) == DungeonType.Twister),
+        ["PlayerShadowBattle"] = call => Fight(call, ReadType(call), call.Flag(1), isShadow: true),
         ["PlayerTowerBattle"] = call =>
         {
             call.Need(call.Number(0, 1, 100) == call.Hero.Tower.TowerLevel + 1);
@@ -37,13 +39,12 @@ internal static class DungeonRules
             + $"&dungeonprogressshadow:{string.Join('/', hero.GetProgress(isShadow: true))}"
             + Describe(hero, isShadow: false) + Describe(hero, isShadow: true),
         (_, hero) => $"portalprogress:{hero.Portal[0]}/{100 - hero.Portal[1]}/{hero.Portal[2]}",
-        (_, hero) => HasTower(hero)
+        (_, hero) => TowerRules.IsOpen(hero)
             ? $"owntower.towersave:{hero.Tower}&owntowerlevel:{DungeonMap.GetLevel(DungeonType.Tower, false, 0) + hero.Tower.TowerLevel}"
             : null,
     ];
 
-    private static bool HasTower(Hero hero) =>
-        hero.Tower.Companion(0).Level > 0 || hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0;
+    private static DungeonType ReadType(Call call) => (DungeonType)(call.Number(0, 1, DungeonMap.Count) - 1);
 
     /// <summary>Who waits on the next floor of each open dungeon, and who guards something.</summary>
     private static string Describe(Hero hero, bool isShadow)
@@ -122,8 +123,6 @@ internal static class DungeonRules
     private static void Fight(Call call, DungeonType type, bool isPaid, bool isShadow)
     {
         var hero = call.Hero;
-        // The tower of the shadow is asked for in the words of the light.
-        isShadow |= type == DungeonType.Twister && call.Text(0) == "15" && hero.GetProgress(isShadow: true)[(int)type] >= 0;
         long[] progress = hero.GetProgress(isShadow);
         int floor = (int)progress[(int)type], floors = DungeonHelper.GetMaxLevel(type, isShadow);
         call.Need(floor >= 0 && floor < floors);
@@ -147,14 +146,14 @@ internal static class DungeonRules
         {
             progress[(int)type]++;
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
-            reward = new(2 * Growth.SilverOfQuest(monster.Level), (long)(Growth.Glide(Lesson, hero.Level) * Growth.ExpOfQuest(hero.Level)),
+            reward = new(2 * Growth.SilverOfQuest(monster.Level), (long)(Lesson * Growth.ExpOfQuest(hero.Level)),
                 IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : ToiletRules.FindKey(hero));
             KeyRules.Earn(hero);
         }
         reward.Give(call, battle, won, $"{NumberOf(monster)}");
     }
 
-    private static Duelist GetDemon(long level) => Monsters.Of(Portals.FirstDemon + level, OpensAt.Portal + 4 * level, Monsters.Wild);
+    private static Duelist GetDemon(long level) => Monsters.Of(Portals.FirstDemon + level, OpensAt.Portal + LevelsOfDemon * level, Monsters.Wild);
 
     /// <summary>One try a day, and the demon keeps the wounds of the last.</summary>
     private static void FightDemon(Call call)

@@ -45,7 +45,7 @@ internal static class KeyRules
 
     private static IEnumerable<(UnlockType Type, long ID)> GetReady(Hero hero, params KeyPlace?[] places) =>
         from isShadow in (bool[])[false, true]
-        where !isShadow || hero.GetProgress(isShadow: false)[(int)DungeonType.Tower] >= 0
+        where !isShadow || TowerRules.IsOpen(hero)
         from type in GetClosed(hero, isShadow)
         where places.Contains(DungeonKeys.PlaceOf(type, isShadow)) && DungeonKeys.TaskFor(type, isShadow) is { } task
             && task.IsDone(hero.Level, other => hero.GetProgress(isShadow)[(int)other])

@@ -3,6 +3,17 @@ namespace VantorGames.World.Features;
 /// <summary>The companions who fight beside the hero.</summary>
 internal static class TowerRules
 {
+    public static bool IsOpen(Hero hero) => hero.GetProgress(isShadow: false)[(int)DungeonType.Tower] >= 0;
+
+    /// <summary>The underworld is told as a part of the tower. In older worlds some have found it before they had one.</summary>
+    public static void Pass(Hero hero)
+    {
+        if (IsOpen(hero) || hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0) return;
+        // A key that he has not used yet would send him back to the first floor.
+        hero.TryUseUnlock(UnlockType.Dungeon, (int)DungeonType.Tower + 1);
+        DungeonRules.Open(hero, DungeonType.Tower, isShadow: false);
+    }
+
     public static void Open(Hero hero)
     {
         hero.Tower.PlayerID = hero.PlayerID;

@@ -48,6 +48,7 @@ internal static class UnderworldRules
         if (heart == 0) hero.Gain(Resource.Souls, FirstSouls);
         heart = Math.Max(1, heart);
         hero.UnderworldHonor = 100;
+        TowerRules.Pass(hero);
         Count(hero, now);
     }
 

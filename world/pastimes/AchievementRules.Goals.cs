@@ -45,7 +45,7 @@ internal static partial class AchievementRules
         (ELITE, hero => hero.Rank is > 0 and <= 100),
         (TOPOFTHEICEBERG, hero => hero.Rank == 1),
         (WANDERER, hero => hero.GetProgress(isShadow: false).Take(9).All(floors => floors >= 10)),
-        (SHADOWTRAVELER, hero => hero.GetProgress(isShadow: true).Take(DungeonMap.Count).Any(floors => floors > 0)),
+        (SHADOWTRAVELER, hero => DungeonHelper.MapTypes.Any(dungeon => hero.GetProgress(isShadow: true)[(int)dungeon] > 0)),
         (DRAGONRIDER, hero => hero.Mount == 4),
         (PETFRIEND, hero => hero.Pets.PetCount > 0),
         (LOADOFPETS, hero => hero.Pets.PetCount >= 50),
