@@ -61,6 +61,50 @@ public sealed class LegendaryDungeonTests
         Assert.Equal(1, dungeons.Buffs[0].Duration);
     }
 
+    [Theory]
+    [InlineData(DungeonStep.MonsterWeak)]
+    [InlineData(DungeonStep.Monster)]
+    [InlineData(DungeonStep.MonsterStrong)]
+    public void In_broken_armour_every_monster_hurts_as_much_more_as_the_curse_says(DungeonStep monster)
+    {
+        long[] losses = [.. ((int[])[0, 30]).Select(Fight)];
+        Assert.Equal(1.3, losses[1] / (double)losses[0], 0.01);
+
+        // In worlds of the same chance, so that nothing else differs.
+        long Fight(int power)
+        {
+            using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+            var (dungeons, realm) = (game.Model.Dungeons, game.World.Realm);
+            var run = realm.Find("Anna")!.StartRun(realm).PutInRoom(realm, monster).Legendary.Run;
+            run.Receive(DungeonBuffType.BrokenArmor, duration: 3, power);
+            game.Do(new DungeonInteractRequest(MonsterFight));
+            return dungeons.PlayerHealthMax - dungeons.PlayerHealth;
+        }
+    }
+
+    [Fact]
+    public void A_run_stays_in_its_dungeon_until_its_chest_is_empty_though_the_month_has_another()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var (dungeons, realm) = (game.Model.Dungeons, game.World.Realm);
+        var ofMonth = dungeons.OpenDungeonType;
+        var other = Enum.GetValues<IADungeonType>().First(type => type != IADungeonType.None && type != ofMonth);
+        realm.Find("Anna")!.StartRun(realm, other, room: 24).Legendary.OwnTheme = IADungeonType.None;
+        game.Enter("Anna", login: 2);
+        Assert.Equal(other, dungeons.OpenDungeonType);
+        Step(game);
+        Assert.Equal(DotMonsters.Bosses(other, isUltimate: false)[0], Math.Abs(dungeons.StepValue[0]));
+
+        realm.Find("Anna")!.FinishRun(realm);
+        game.Do(new PollRequest());
+        Assert.Equal(other, dungeons.OpenDungeonType);
+        var prize = dungeons.PendingItemRewards.Single();
+        game.Do(new PlayerItemMoveRequest(DragDropArea.DOTMultiRewardScreen, prize.SlotIndex, DragDropArea.WeaponShop, 0, prize.Item));
+        Assert.Equal(ofMonth, dungeons.OpenDungeonType);
+        game.Do(new DungeonStartRequest(ofMonth, ultimate: false));
+        Assert.Equal(ofMonth, dungeons.OpenDungeonType);
+    }
+
     [Fact]
     public void Nobody_passes_a_blocked_door_fights_without_a_monster_or_chooses_a_gem_that_is_not_offered()
     {

@@ -44,9 +44,10 @@ internal sealed class LegendaryRoom(Call call)
 
     /// <param name="percent">Of his whole life, more or less.</param>
     /// <param name="protection">The gems that help against it.</param>
-    public void Hurt(int percent, DungeonGemOfFateEffect protection = default)
+    /// <param name="worse">By how many percent of itself a curse makes it worse.</param>
+    public void Hurt(int percent, DungeonGemOfFateEffect protection = default, long worse = 0)
     {
-        double factor = 0.6 + 0.8 * call.Chance.NextDouble();
+        double factor = (0.6 + 0.8 * call.Chance.NextDouble()) * (100 + worse) / 100;
         if (protection != default) factor *= Math.Max(0.1, 1 - _all.Gems[protection] / 100.0);
         if (_run.IsUltimate) factor *= 1.5;
         _run.PlayerHealth -= Math.Max(1, (long)(_run.PlayerHealthMax * percent / 100.0 * factor));
@@ -142,7 +143,7 @@ internal sealed class LegendaryRoom(Call call)
         bool isQuick = !isBoss && _run.Has(DungeonBuffType.OneHitWonder);
         if (isQuick) call.Say("usedbuffs(1)", $"{(int)DungeonBuffType.OneHitWonder}");
         if (!isQuick && (isBoss || !Happens((int)_run.GetPower(DungeonBuffType.Masquerade))))
-            Hurt(percent * (int)(100 + (isBoss ? 0 : _run.GetPower(DungeonBuffType.BrokenArmor))) / 100, MonsterDamage);
+            Hurt(percent, MonsterDamage, worse: isBoss ? 0 : _run.GetPower(DungeonBuffType.BrokenArmor));
         _all.Total[2]++;
         if (_run.PlayerHealth <= 0) return;
         int magnet = _run.GetPower(DungeonBuffType.Magnet) is > 0 and var power && _run.Spend(DungeonBuffType.Magnet) ? (int)power : 0;

@@ -76,17 +76,19 @@ internal static class LegendaryRules
 
     /// <summary>
     /// It opens anew each month, as another dungeon than the last time. In between it leaves the portal to the tournament. Whoever is on a run
-    /// is not thrown out when it closes: from an hour before on, he is told the end of the days in which others only fetch their finds.
+    /// is not thrown out when it closes: from an hour before on, he is told the end of the days in which others only fetch their finds. His run
+    /// stays in the dungeon in which he has begun it, whatever the clock says, because each knows only its own guards.
     /// </summary>
     private static (IADungeonType Theme, long Open, long Close, long End) GetEvent(Hero hero, long now)
     {
         var month = DateTimeOffset.FromUnixTimeSeconds(now).AddDays(1 - OpeningDay);
         var open = new DateTimeOffset(month.Year, month.Month, OpeningDay, 0, 0, 0, TimeSpan.Zero);
         var close = open.AddMonths(1).AddDays(-RestingDays);
-        var theme = hero.Legendary.OwnTheme != IADungeonType.None ? hero.Legendary.OwnTheme : ThemesOfYear[close.Month - 1];
+        var all = hero.Legendary;
+        var theme = all.IsOnRun ? all.Theme : all.OwnTheme != IADungeonType.None ? all.OwnTheme : ThemesOfYear[close.Month - 1];
         long last = close.ToUnixTimeSeconds() - 1, end = last + GraceDays * Day;
-        bool isOnRun = hero.Legendary.Run.Status is not (DungeonStatus.None or DungeonStatus.DungeonCompleted);
-        return (theme, open.ToUnixTimeSeconds(), isOnRun && now > last - Hour ? end : last, end);
+        bool isInside = all.Run.Status is not (DungeonStatus.None or DungeonStatus.DungeonCompleted);
+        return (theme, open.ToUnixTimeSeconds(), isInside && now > last - Hour ? end : last, end);
     }
 
     private static void Start(Call call)
@@ -109,6 +111,8 @@ internal static class LegendaryRules
     public static void Begin(Hero hero, long now, bool isUltimate, Random chance)
     {
         var (all, run) = (hero.Legendary, hero.Legendary.Run);
+        // The last one has nothing to say about where this one leads.
+        run.Numbers.Clear();
         var (theme, open, _, _) = GetEvent(hero, now);
         all.Begin(theme, open);
         (run.Look, run.IsUltimate, run.RoomsTotal) = (1, isUltimate, DungeonRuns.Rooms);

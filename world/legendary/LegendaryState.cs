@@ -43,6 +43,8 @@ internal sealed class LegendaryState(Hero hero)
     public ref long Attempts => ref Found[4];
     /// <summary>Told only when he has risen again: the map shows how far he has come since then.</summary>
     public ref long LastDeath => ref Total[5];
+    /// <summary>Until the last chest is empty.</summary>
+    public bool IsOnRun => Run.Status != DungeonStatus.None && !(Run.Status == DungeonStatus.DungeonCompleted && HasTakenAll);
     public bool HasTakenAll => Enumerable.Range(0, Prizes).All(place => hero.Waiting(place).IsEmpty);
 
     /// <summary>What he has got in this room, a bit for each kind.</summary>

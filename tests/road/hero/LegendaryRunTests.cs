@@ -2,6 +2,7 @@ using VantorGames.HarnockAndZindle.Common.Network.Requests;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.World.Legendary;
 using VantorGames.World.Players;
 using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
@@ -204,6 +205,20 @@ public sealed class LegendaryRunTests : IDisposable
         _road.Stage.Press(way);
         _road.Stage.Advance(2);
         Assert.Equal((place, DungeonStatus.Decision), (Road.Top, Dungeons.Status));
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_last_room_before_its_chest_still_hears_what_he_achieves()
+    {
+        _road = Road.WithHero(HeroStart.Grown);
+        _road.Arrange((hero, realm) => hero.StartRun(realm, room: DungeonRuns.Rooms - 1).PutInRoom(realm, Boss, number: DungeonRuns.Rooms));
+        _road.Run(new StartDungeonCommand());
+        _road.Click("Fight");
+        _road.WaitFor(() => Dungeons.Status != DungeonStatus.Step1);
+        Assert.True(Road.Model.PostponedResponses.IsPostponed("achievement"));
+        _road.Press(Key.Escape);
+        _road.WaitFor(() => Road.Screen == ScreenType.Town);
+        Assert.False(Road.Model.PostponedResponses.IsPostponed("achievement"));
     }
 
     private void EnterRoom(DungeonStep room, long? value = null, Action<Hero>? then = null)

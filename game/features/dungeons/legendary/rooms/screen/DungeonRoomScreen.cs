@@ -105,6 +105,8 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
         _swiper.ValueChangedAction = null;
         // The answer to a request that is still on its way decides what is owed.
         if (!Dungeons.PendingItemsLeft && !IsSending) DotInteractions.FinishRoomInteraction(GameModel, this);
+        // What the last fight has achieved waits for the end of the chest, unless he goes somewhere else first.
+        if (ScreenManager.CurrentScreenType != ScreenType.DungeonEnd) GameModel.PostponedResponses.Release("achievement");
         OpenDialog?.Cancel();
         if (CurrentRoom is WaterRoom) SoundPlayer.Stop(DotSounds.WaterName);
         _wheelSpinner.IsAnimated = false;
