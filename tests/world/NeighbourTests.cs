@@ -58,15 +58,46 @@ public sealed class NeighbourTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_gets_a_letter_answers_it_by_the_next_day()
+    public void Whoever_gets_letters_answers_each_by_the_next_day_and_never_in_the_same_words()
     {
+        const int Fortnight = 14;
         Hero.Level = 30;
         string friend = Crowd.GetName(2345);
-        _game.Do(new PlayerMessageSendRequest(friend, "The ladder", "It is still here."));
+        for (int day = 1; day <= Fortnight; day++)
+        {
+            _game.Do(new PlayerMessageSendRequest(friend, "The ladder", "It is still here."));
+            Return(days: 1);
+            Assert.Equal(day, CountAnswers());
+        }
         Return(days: 1);
-        Assert.Single(_game.Model.Messages.MessageList, letter => letter.Sender == friend);
-        Return(days: 1);
-        Assert.Single(_game.Model.Messages.MessageList, letter => letter.Sender == friend);
+        Assert.Equal(Fortnight, CountAnswers());
+
+        int CountAnswers() =>
+            _game.Model.Messages.MessageList.Where(letter => letter.Sender == friend).Select(letter => letter.Subject).Distinct().Count();
+    }
+
+    [Fact]
+    public void A_fortress_without_archers_holds_now_and_then_and_every_archer_helps()
+    {
+        const int Raids = 100;
+        var (hero, realm) = (Hero, _game.World.Realm);
+        (hero.Level, hero.BuildingLevel[0]) = (60, 5);
+        Assert.InRange(Defend(archers: 0), Raids / 5, Raids * 4 / 5);
+        (hero.Level, hero.BuildingLevel[(int)BuildingType.Fortifications - 1]) = (150, 6);
+        int[] held = [.. ((int[])[2, 6, 10]).Select(Defend)];
+        Assert.True(held[0] < held[1] && held[1] < held[2] && held[2] < Raids, string.Join(", ", held));
+
+        int Defend(int archers)
+        {
+            hero.SetUnits(UnitType.Archer, archers);
+            return Enumerable.Range(0, Raids).Count(_ =>
+            {
+                // Among his equals.
+                hero.FortressHonor = hero.Level < 100 ? 100 : Crowd.GetHonor(Crowd.FindLevel(hero.Level));
+                int rival = FortressAttackRules.FindNeighbour(hero, realm, FortressAttackRules.ClimbOfAttack);
+                return FortressAttackRules.Defend(hero, realm.MeetInCrowd(rival), date: 0, realm);
+            });
+        }
     }
 
     [Fact]

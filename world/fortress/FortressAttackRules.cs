@@ -5,9 +5,10 @@ internal static class FortressAttackRules
 {
     private const int RestSeconds = 300;
     private const int Reach = 150;
-    private const int MostDefenders = 12, Raiders = 4;
+    private const int MostDefenders = 12, SmallestBarracks = 3;
     private const double SureSoldier = 0.6;
-    private const double ClimbOfAttack = 0.3;
+    /// <summary>How far up both sides look for somebody to attack.</summary>
+    public const double ClimbOfAttack = 0.3;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -105,8 +106,13 @@ internal static class FortressAttackRules
     {
         var battle = new BattleReport(FightType.FortAttack);
         long level = FortressRules.GetUnitLevels(enemy)[(int)UnitType.Soldier];
-        var troop = Enumerable.Range(0, Raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
-        bool won = !battle.FightAll(troop, GetDefenders(hero), realm.Chance);
+        int beds = FortressWorks.GetBeds(UnitType.Soldier, enemy.GetBuilding(BuildingType.Barracks));
+        int raiders = realm.Chance.Next(Math.Max(SmallestBarracks, beds)) + 1;
+        var troop = Enumerable.Range(0, raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
+        var defenders = GetGarrison(hero);
+        // Whoever has nobody to put on his wall stands beside it himself.
+        if (hero.GetUnits(UnitType.Mage) + hero.GetUnits(UnitType.Archer) == 0) defenders.Add(GetKeeper(hero, 0.75));
+        bool won = !battle.FightAll(troop, defenders, realm.Chance);
         long honor = Stakes.Settle(realm, HallOfFameRules.Fortresses, hero, enemy, won);
         hero.FortressHonor += honor;
         var result = new fortresspillagerv1DataType { won = won ? 1 : 0, fortresshonor = honor };
@@ -116,18 +122,28 @@ internal static class FortressAttackRules
 
     private static List<Duelist> GetDefenders(Hero enemy)
     {
-        long[] levels = FortressRules.GetUnitLevels(enemy);
-        List<Duelist> defenders = [];
-        if (enemy.GetBuilding(BuildingType.Fortifications) is > 0 and var wall)
-            defenders.Add(Monsters.Of(UnitPictures.OfWall((int)wall), levels[0], Monsters.Tame));
+        var garrison = GetGarrison(enemy);
+        // Somebody always opens the door.
+        return garrison.Count > 0 ? garrison : [GetKeeper(enemy, 0.5)];
+    }
+
+    /// <param name="part">Of the level of a soldier.</param>
+    private static Duelist GetKeeper(Hero owner, double part) =>
+        GetUnit(UnitType.Soldier, Math.Max(1, (long)(FortressRules.GetUnitLevels(owner)[(int)UnitType.Soldier] * part)));
+
+    /// <summary>The wall, and those who stand on it.</summary>
+    private static List<Duelist> GetGarrison(Hero owner)
+    {
+        long[] levels = FortressRules.GetUnitLevels(owner);
+        List<Duelist> garrison = [];
+        if (owner.GetBuilding(BuildingType.Fortifications) is > 0 and var wall)
+            garrison.Add(Monsters.Of(UnitPictures.OfWall((int)wall), levels[0], Monsters.Tame));
         Add(UnitType.Mage);
         Add(UnitType.Archer);
-        // Somebody always opens the door.
-        if (defenders.Count == 0) defenders.Add(GetUnit(UnitType.Soldier, Math.Max(1, levels[(int)UnitType.Soldier] / 2)));
-        return defenders;
+        return garrison;
 
         void Add(UnitType unit) =>
-            defenders.AddRange(Enumerable.Range(0, (int)Math.Min(MostDefenders, enemy.GetUnits(unit)))
+            garrison.AddRange(Enumerable.Range(0, (int)Math.Min(MostDefenders, owner.GetUnits(unit)))
                 .Select(_ => GetUnit(unit, levels[(int)unit])));
     }
 

@@ -12,8 +12,8 @@ internal static class NeighbourRules
     // Whoever is new in the post has something to open sooner.
     private const int FirstLetters = 3, DaysBetweenFirstLetters = 2;
     private const long Season = 60 * Day;
-    /// <summary>From a plain hut nothing can be carried off.</summary>
-    private const int LeastFortress = 2;
+    /// <summary>Nobody runs against a plain hut.</summary>
+    private const int LeastFortress = 3;
     private const int MostLetters = 60;
     private const string ReadLetters = "letters";
 
@@ -30,7 +30,9 @@ internal static class NeighbourRules
             long hour = GetMoment();
             if (hour > hero.FortressProtectionTimerFull) visit = Raid(hero, realm, hour);
         }
-        if (hero.PenFriend > 0) Write(hero, realm, new(hero.PenFriend, Cause.Answer, lastSeen));
+        // Somebody who has nothing new to answer has something else to tell.
+        if (hero.PenFriend > 0 && !Write(hero, realm, new(hero.PenFriend, Cause.Answer, lastSeen)))
+            Write(hero, realm, new(hero.PenFriend, Cause.Any, lastSeen));
         hero.PenFriend = 0;
         long[] lastLetter = hero.Row("neighbours", 1);
         int pause = hero.Row(ReadLetters, MostLetters).Count(date => date > 0) < FirstLetters ? DaysBetweenFirstLetters : DaysBetweenLetters;
@@ -105,7 +107,7 @@ internal static class NeighbourRules
 
     private static Visit Raid(Hero hero, Realm realm, long date)
     {
-        int number = FortressAttackRules.FindNeighbour(hero, realm);
+        int number = FortressAttackRules.FindNeighbour(hero, realm, FortressAttackRules.ClimbOfAttack);
         bool won = FortressAttackRules.Defend(hero, realm.MeetInCrowd(number), date, realm);
         return new(number, won ? Cause.HeldFortress : Cause.LostFortress, date);
     }
