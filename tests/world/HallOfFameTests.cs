@@ -1,4 +1,5 @@
 using VantorGames.HarnockAndZindle.FortressModel;
+using VantorGames.World.Features;
 using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
@@ -49,6 +50,19 @@ public sealed class HallOfFameTests : IDisposable
             Assert.True(_game.Model.Fortresses.TryGetFortress(player.ID, out var fortress));
             Assert.Equal((row.Rank, row.Upgrade), (player.FortressRank, fortress.FortressUpgrade));
             Assert.InRange(fortress.GetBuildingLevel(BuildingType.Fortress), 1, 20);
+        }
+    }
+
+    [Fact]
+    public void Whoever_has_his_first_pets_meets_rivals_who_stand_in_the_hall_of_pets()
+    {
+        var (hero, realm) = (_game.World.Realm.Find("Anna")!, _game.World.Realm);
+        hero.Level = OpensAt.Pets;
+        for (int rival = 0; rival < 50; rival++)
+        {
+            hero.Pets.PlayerID = 0;
+            PetRules.Pass(hero, realm);
+            Assert.InRange(HallOfFameRules.Pets.GetCrowdRank(Crowd.GetNumber(hero.Pets.EnemyID), realm), 1, long.MaxValue);
         }
     }
 

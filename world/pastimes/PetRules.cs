@@ -11,6 +11,8 @@ internal static class PetRules
     private const int FirstEnemyLevel = 2, LevelsOfFloor = 5;
     private const int FruitOfNest = 6;
     private const int WeakestPercent = 70, PercentRange = 51;
+    /// <summary>How far up and down the hall of pets a rival is looked for.</summary>
+    private const int Reach = 100;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -184,9 +186,8 @@ internal static class PetRules
     /// <summary>His defenders are about as many and as strong as the hero's pets of one element.</summary>
     private static void FindOpponent(Hero hero, Realm realm)
     {
-        int number = (int)Math.Clamp(HallOfFameRules.Pets.GetRank(hero, realm) + realm.Chance.Next(-100, 101), 1, Crowd.Count);
-        // The crowd is ordered by level, and the young have no pets.
-        while (number > 1 && Crowd.GetLevel(number) < OpensAt.Pets) number = number * 9 / 10;
+        var hall = HallOfFameRules.Pets;
+        int number = (int)Math.Clamp(hall.GetRank(hero, realm), Reach + 1, hall.CrowdCount - Reach) + realm.Chance.Next(-Reach, Reach + 1);
         long count = Math.Clamp(hero.Pets.PetCount / Pets.Elements - number % 2, 1, Pets.OfElement);
         long levels = hero.Pets.PetLevelTotal / Pets.Elements * (WeakestPercent + number % PercentRange) / 100;
         (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), count, Math.Max(count, levels));
