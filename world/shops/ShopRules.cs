@@ -18,7 +18,8 @@ internal static class ShopRules
     // What opens a part of the game, from which level, and how many days of quests it costs.
     private static readonly (ShopType Shop, ItemType Type, int Level, int Days)[] Rarities =
     [
-        (ShopType.Magic, ItemType.Album, 10, 2), (ShopType.Weapon, ItemType.Doll, OpensAt.Doll, 2), (ShopType.Magic, ItemType.NewWheel, OpensAt.NewWheel, 2),
+        (ShopType.Magic, ItemType.Album, 10, 2), (ShopType.Weapon, ItemType.Doll, OpensAt.Doll, 2),
+        (ShopType.Magic, ItemType.NewWheel, OpensAt.NewWheel, 2),
     ];
 
     public static RequestTable Requests { get; } = new()
