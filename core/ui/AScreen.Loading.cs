@@ -9,6 +9,8 @@ public abstract partial class AScreen
     /// <summary>Its pictures are there.</summary>
     public bool IsLoaded { get; private set; }
 
+    private IReadOnlyList<ContentIdentifier> _asked = [];
+
     private Action? OnLoaded { get; set; }
     private Action? OnPreloaded { get; set; }
 
@@ -57,13 +59,16 @@ public abstract partial class AScreen
 
     protected virtual void DoPreloadAssets()
     {
-        if (PreloadList.Count == 0) OnPreloadedAssets();
-        else ContentManager.LoadContent(PreloadList, CheckPreloadAssets);
+        _asked = PreloadList;
+        if (_asked.Count == 0) OnPreloadedAssets();
+        else ContentManager.LoadContent(_asked, CheckPreloadAssets);
     }
 
     protected virtual void CheckPreloadAssets()
     {
         if (ContentManager.HasContent(PreloadList)) OnPreloadedAssets();
+        // Night has fallen meanwhile, or a building has risen, and the place needs other pictures.
+        else if (OnPreloaded != null && ContentManager.HasContent(_asked)) DoPreloadAssets();
     }
 
     protected void OnPreloadedAssets()
@@ -73,7 +78,7 @@ public abstract partial class AScreen
         if (IsSubscreen)
         {
             // A parent that waited for this pane goes on first.
-            if (ScreenHelper.GetParentScreen(this) is { IsLoaded: true } parent) parent.OnPreloadedAssets();
+            if (ScreenHelper.GetParentScreen(this) is { IsLoaded: true } parent) parent.CheckPreloadAssets();
         }
         else if (_subscreens.Exists(pane => !pane.IsLoaded)) return;
         var callback = OnPreloaded;

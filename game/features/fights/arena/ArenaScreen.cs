@@ -123,7 +123,8 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         {
             _awaited.Remove(id);
             if (Visible) SetOpponents();
-            else CheckPreloadData();
+            // Whoever opens the arena from itself waits for it too.
+            CheckPreloadData();
         }
     }
 

@@ -30,11 +30,16 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     protected override void RegisterEvents() => Listen(Own, OnFortressModelChanged);
     protected override void UnregisterEvents() { }
 
-    protected override void DoLoadData() => FindOpponent(opponent =>
+    protected override void DoLoadData()
     {
-        _currentOpponent = opponent;
-        OnLoadedData();
-    });
+        // Whoever else has just asked for him keeps the answer to himself.
+        GameModel.Players.ClearPlayerRequest(Own.NextEnemyID);
+        FindOpponent(opponent =>
+        {
+            _currentOpponent = opponent;
+            OnLoadedData();
+        });
+    }
 
     public override void OnOpenScreen()
     {
