@@ -7,8 +7,8 @@ internal static class BattleParticipants
 {
     public static void Add(Battle battle, Fight fight, Fight? last)
     {
-        Add(battle.FightersLeft, fight.LeftCombatant, fight.RightCombatant, last, last?.LeftCombatant, last?.RightCombatant);
-        Add(battle.FightersRight, fight.RightCombatant, fight.LeftCombatant, last, last?.RightCombatant, last?.LeftCombatant);
+        Add(battle.FightersLeft, fight.LeftCombatant, fight.RightCombatant, last?.LeftCombatant, hasLost: last is { HasRightWon: true });
+        Add(battle.FightersRight, fight.RightCombatant, fight.LeftCombatant, last?.RightCombatant, hasLost: last is { HasRightWon: false });
     }
 
     /// <summary>Those on the winner's side who had nothing left to do.</summary>
@@ -21,18 +21,15 @@ internal static class BattleParticipants
         side.AddRange(repeatsLast ? others[1..] : others);
     }
 
-    private static void Add(List<Fighter> side, Combatant fighter, Combatant opponent, Fight? last, Combatant? before, Combatant? opponentBefore)
+    /// <param name="before">Who fought on this side in the fight before, if there was one.</param>
+    private static void Add(List<Fighter> side, Combatant fighter, Combatant opponent, Combatant? before, bool hasLost)
     {
-        bool hasLost = last != null && IsWinner(last, opponentBefore!);
-        bool stays = last != null && !hasLost && before!.ID == fighter.ID && before.Portrait.Mouth == fighter.Portrait.Mouth
+        bool stays = before != null && !hasLost && before.ID == fighter.ID && before.Portrait.Mouth == fighter.Portrait.Mouth
             && opponent.LifeStart >= opponent.LifeMax && fighter.LifeStart <= before.LifeStart;
-        if (!stays) side.Add(GetFighter(fighter, isFirstRound: last == null || hasLost));
+        if (!stays) side.Add(GetFighter(fighter, isFirstRound: before == null || hasLost));
     }
 
     private static bool IsSame(Fighter one, Fighter other) => other.ID != 0 ? one.ID == other.ID : one.Name == other.Name;
-
-    private static bool IsWinner(Fight fight, Combatant combatant) =>
-        fight.WinnerID == combatant.ID || fight.WinnerID == Math.Abs((long)combatant.Portrait.Mouth);
 
     // The portrait of a monster tells which one it is, and its number out of how many.
     private static Fighter GetFighter(Combatant combatant, bool isFirstRound)

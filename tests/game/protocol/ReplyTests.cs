@@ -85,6 +85,17 @@ public sealed class ReplyTests : ProtocolTest
     }
 
     [Fact]
+    public void Who_beats_one_of_his_own_kind_stays()
+    {
+        string Pet(int id, int life) => new fightheaderDataType { id = id, face = [-801], lifemax = 100, lifestart = life }.Write();
+        string Fight(int leftLife, int right) => $"16/0/0/1/0/{Pet(1, leftLife)}/{Pet(right, 100)}";
+        Reply($"fight1.r:1,0,0&winnerid1:801&fight2.r:1,0,0&winnerid2:801&fightheader1.fighters:{Fight(100, 2)}&fightheader2.fighters:{Fight(60, 3)}"
+            + $"&fightresult.battlereward:{new battlerewardDataType { won = 1 }.Write()}");
+        var battle = Model.Battles.CurrentBattle!;
+        Assert.Equal((1, 2), (battle.FightersLeft.Count, battle.FightersRight.Count));
+    }
+
+    [Fact]
     public void A_battle_is_complete_wherever_its_result_stands()
     {
         Model.Players.Own.GuildID = 5;
