@@ -99,6 +99,31 @@ public sealed class HeroTests : IDisposable
     }
 
     [Fact]
+    public void The_first_shard_that_is_celebrated_on_his_own_page_is_reported_once()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTavernCommand());
+        game.Arrange(hero =>
+        {
+            (hero.Mirror, hero.MirrorPiece) = (false, 0);
+            hero.AddUnlock(UnlockType.MirrorShards, 1);
+            hero.AddUnlock(UnlockType.HolyGrail, 0);
+        });
+        for (int i = 0; i < 2; i++)
+        {
+            if (i == 1) game.Press(Key.C);
+            Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
+            game.Wait(1);
+            game.Click("Continue");
+        }
+        Assert.Equal(ScreenType.ElementUnlock, Road.Top);
+        game.Click("Continue");
+        game.Stage.Advance(5);
+        Assert.Equal((ScreenType.Character, MirrorTiles.Tile1), (Road.Top, Road.Model.Players.Own.MirrorPieces));
+        Assert.Equal(1, game.Stage.LogLines.Count(line => line.Contains("Send Request: UnlockFeature:1/1", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void Each_new_thing_rises_from_the_album_a_moment_after_it_was_found()
     {
         using var game = Road.WithHero(HeroStart.Grown);

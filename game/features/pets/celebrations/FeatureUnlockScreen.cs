@@ -51,6 +51,8 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         // Whatever waits behind it may open here at once.
         var (model, feature, index, way) = (GameModel, Properties.UnlockedFeature, Properties.UnlockIndex, News?.ClosingAction);
         Close();
+        // On the hero's own page, closing has set off the shard to its place, and the world hears of it from there.
+        if (ScreenManager.CurrentDialog is ElementUnlockScreen { Properties.Unlock: var next } && next == new Unlock(feature, index)) return;
         UnlockFeature(model, feature, index, new ExecuteActionAction(() => way?.Execute()).UnlessLate().Execute);
     }
 
