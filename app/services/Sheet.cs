@@ -15,6 +15,8 @@ internal sealed class Sheet : Component, IFrameStep
     private const int ChecksWithoutKeys = 3;
 
     private Action? _onLeft;
+    // The game's own dialog, whose title would look out above this one.
+    private Group? _below;
 
     /// <param name="onLeft">Runs when it ends in any other way than by <see cref="End"/>.</param>
     public Sheet(Action? onLeft = null) => _onLeft = onLeft;
@@ -22,8 +24,9 @@ internal sealed class Sheet : Component, IFrameStep
     public void Show(Dialog dialog)
     {
         Node.Add(new CanvasOrder { Order = Order });
-        // With a second veil, the game's own dialog does not look like a part of it.
         ScreenManager.ScreenContainer.AddChild(this.Fill().With(new Veil(), dialog.OnClose(Leave)));
+        _below = ScreenManager.Instance?.CurrentDialog?.Node.GetOrAdd<Group>();
+        _below?.Alpha = 0;
         EventBus.Instance?.OnPreLogoutEvent += OnPreLogout;
         GameLoop.Current.Focus.Select(null);
         GameLoop.Current.Focus.Area = Node;
@@ -38,6 +41,7 @@ internal sealed class Sheet : Component, IFrameStep
         if (!Node.ActiveSelf) return;
         _onLeft = null;
         Shown = false;
+        _below?.Alpha = 1;
         Node.Destroy();
         (InputHandler.BlockKeyInputs, InputHandler.IgnoreKeysTimer) = (false, ChecksWithoutKeys);
         LoadingScreen.Instance?.IsCovered = false;
@@ -61,6 +65,7 @@ internal sealed class Sheet : Component, IFrameStep
     {
         EventBus.Instance?.OnPreLogoutEvent -= OnPreLogout;
         if (!Node.ActiveSelf) return;
+        _below?.Alpha = 1;
         InputHandler.BlockKeyInputs = false;
         LoadingScreen.Instance?.IsCovered = false;
     }
