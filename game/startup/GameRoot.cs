@@ -14,6 +14,7 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
     private const int LeastDragPixels = 5, BaseDPI = 160;
 
     private readonly GameLoop _loop = GameLoop.Current;
+    private readonly ChangeWatch _changes = new();
     private Routine? _deepLinkPoll;
 
     /// <summary>Switched off, the model stands still; polling and sounds go on.</summary>
@@ -60,6 +61,7 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
     {
         if (DoUpdates) Model.Update();
         PollingSystem.UpdatePolling();
+        _changes.Follow(Model);
         SoundPlayer.Update();
     }
 

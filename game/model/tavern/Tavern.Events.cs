@@ -16,6 +16,8 @@ public sealed partial class Tavern
     public int SpecialEnd { get; set; }
     public SpecialSubEvent SpecialSub { get; set; }
     public SpecialEvent SpecialEvent => (SpecialEvent)Special;
+    /// <summary>What makes one event another, for whatever has been fetched for it.</summary>
+    public (int, SpecialSubEvent, int) Occasion => (Special, SpecialSub, SpecialEnd);
 
     public bool AnniversaryStart => SpecialEvent == SpecialEvent.AnniversaryLDStart;
     public bool AnniversaryEnd => SpecialEvent == SpecialEvent.AnniversaryLDEnd;

@@ -6,7 +6,11 @@ internal static class TavernResponseHandler
     public static MessageTable Messages { get; } = new()
     {
         ["tavernspecial"] = (model, special, _) => model.Tavern.Special = (int)special.AsLong(),
-        ["tavernspecialsub"] = (model, events, _) => model.Tavern.SpecialSub = (SpecialSubEvent)events.AsLong(),
+        ["tavernspecialsub"] = (model, events, response) =>
+        {
+            model.Tavern.SpecialSub = (SpecialSubEvent)events.AsLong();
+            response.AddDirtyModel(model.Tavern);
+        },
         ["tavernspecialend"] = (model, end, _) => model.Tavern.SpecialEnd = (int)end.AsLong(),
         ["toilettfull"] = (model, isFull, _) => model.Tavern.ToiletFull = isFull.AsBool(),
         ["toilettspawnslot"] = MessageTable.NotHandled("ToilettSpawnSlot"),

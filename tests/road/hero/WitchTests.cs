@@ -42,6 +42,20 @@ public sealed class WitchTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_asked_for_the_price_of_yesterday_is_asked_again()
+    {
+        var stage = Open(scrolls: 1);
+        var (price, coins) = (Road.Model.MagicShop.WitchPrice, Road.Model.Ressources.Coins);
+        _road!.Click(All<WitchScrollView>()[0]);
+        _road.Arrange(hero => hero.WitchPrice = 2 * price);
+        _road.Click("Enchant");
+        Assert.Equal((coins, false), (Road.Model.Ressources.Coins, Own.OwnInventory.IsEnchanted(ItemType.Weapon)));
+        _road.Wait(1);
+        _road.Click("Enchant");
+        Assert.Equal((coins - 2 * price, true), (Road.Model.Ressources.Coins, Own.OwnInventory.IsEnchanted(ItemType.Weapon)));
+    }
+
+    [Fact]
     public void Gold_that_is_gone_meanwhile_is_told_over_the_scrolls()
     {
         var stage = Open(scrolls: 1, hero => hero.TrySpend(Resource.Silver, hero[Resource.Silver]));

@@ -87,6 +87,19 @@ public sealed class ClockTests
         }
     }
 
+    [Fact]
+    public void Who_rests_over_midnight_finds_the_wages_of_the_new_day()
+    {
+        const int untilRest = 400, untilMidnight = 100;
+        var midnight = new DateTimeOffset(2026, 6, 25, 0, 0, 0, TimeSpan.Zero);
+        using var game = Road.WithHero(HeroStart.Grown, midnight.AddSeconds(-untilRest - untilMidnight));
+        game.Wait(untilRest);
+        long wages = Road.Model.GameStateMachine.WagesPerHour;
+        game.Wait(untilMidnight);
+        game.Wait(1);
+        Assert.InRange(Road.Model.GameStateMachine.WagesPerHour, 1, wages / 2);
+    }
+
     /// <param name="days">After so many days of a right clock the guild would be the same.</param>
     [Theory]
     [InlineData(new[] { 24, 0 }, 1)]

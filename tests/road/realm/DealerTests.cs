@@ -310,9 +310,37 @@ public sealed class DealerTests
     public void An_offer_whose_time_is_over_cannot_be_chosen()
     {
         using var game = Enter(begin: new DateTimeOffset(2026, 12, 27, 23, 59, 0, TimeSpan.Zero));
+        // Nobody tells what there is instead.
+        game.Outage.IsCut = true;
         game.Wait(70);
         game.Click(game.Stage.Loop.Scene.Root.GetAllBelow<Hotspot>().First(spot => spot.Node.GetAbove<Scroller>() != null));
         Assert.Equal(ScreenType.InAppPurchase, Road.Top);
+    }
+
+    /// <summary>Both kinds of offers are better until midnight, and only one is still sold then.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_stands_at_the_till_when_the_sale_ends_sees_what_he_gets_now(bool isSpecial)
+    {
+        using var game = Enter(begin: new DateTimeOffset(2026, 12, 27, 23, 30, 0, TimeSpan.Zero));
+        var buttons = game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>().Where(button => button.Text!.Letters.StartsWith("Buy ", StringComparison.Ordinal));
+        // It may be out of sight below the others.
+        buttons.First(button => isSpecial || button.Text!.Letters == "Buy 1.99€").Click();
+        game.Stage.Settle();
+        Assert.Equal(ScreenType.InAppPurchaseDialog, Road.Top);
+        game.Wait(3600);
+        game.Wait(3);
+        Assert.Equal(isSpecial ? ScreenType.InAppPurchase : ScreenType.InAppPurchaseDialog, Road.Top);
+        Assert.DoesNotContain(Road.Model.Payment.SpecialOffers, offer => offer.Id >= SpecialOffer.FirstEventOffer);
+        if (isSpecial) return;
+        Assert.Contains(ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<Engine.Text.TextBlock>(), text => text.Letters == "25");
+        long before = Mushrooms;
+        game.Press(Key.Return);
+        game.Wait(1);
+        game.Click("Confirm");
+        game.Wait(3);
+        Assert.Equal(before + 25, Mushrooms);
     }
 
     [Fact]

@@ -234,6 +234,19 @@ public sealed partial class TournamentTests
         Assert.Equal((0, false), (tabs.Tab, tabs.IsInteractable(1)));
     }
 
+    [Theory]
+    [InlineData("desktop", ScreenType.GuildTournamentRanking)]
+    [InlineData("phone", ScreenType.GuildTournamentInteractionFrame)]
+    public void Whoever_stands_in_the_hall_at_the_end_sees_how_it_ended(string device, ScreenType end)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new DateTimeOffset(2026, 6, 13, 23, 30, 0, TimeSpan.Zero), device);
+        Enter(game);
+        Assert.Equal(ScreenType.GuildTournamentIntro, Road.Screen);
+        game.Wait(3600);
+        game.Stage.Advance(1);
+        Assert.Equal(end, Road.Screen);
+    }
+
     [Fact]
     public void On_a_phone_the_search_of_the_bar_raises_the_keyboard()
     {

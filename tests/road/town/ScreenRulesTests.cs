@@ -62,6 +62,21 @@ public sealed class ScreenRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_click_that_was_on_its_way_when_the_pay_fell_takes_no_shift()
+    {
+        _game.Press(Key.Z);
+        var model = Road.Model.GameStateMachine;
+        model.WagesPerHour /= 3;
+        model.Changed();
+        _game.Click("Start shift");
+        _game.Press(Key.Return);
+        Assert.Equal(ScreenType.CityGuard, Road.Top);
+        _game.Wait(1);
+        _game.Click("Start shift");
+        Assert.Equal(ScreenType.Work, Road.Top);
+    }
+
+    [Fact]
     public void Who_backs_out_of_an_arena_fight_stays_in_the_arena()
     {
         _game.Press(Key.A);

@@ -9,7 +9,7 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
     private SmithWork Work => SmithWork.At(Properties.TargetArea);
     private int UpgradeCount => Properties.TargetArea == SmithWork.Upgrade.Area ? Math.Clamp((int)_upgradeSlider.Value, 1, Smithy.TopUpgrade) : 1;
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents() => Listen(GameModel.Tavern, ShowAmounts);
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
@@ -24,16 +24,25 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
         _itemEquippedWarning.Shown = Properties.SourceArea == DragDropArea.Inventory && (isDismantling || work == SmithWork.Extract);
         _toiletInfo.Shown = isUpgrade && item is { Type: ItemType.Weapon, IsToiletFlushed: true };
         _leftToday.Shown = _actionButton.Destroys = isDismantling;
-        _leftToday.SetValues($"{GameModel.Blacksmith.SmithSpendCountToday}/{Blacksmith.GetMaxDailyDismantle(GameModel)}");
         _paidButton.Price = Price.Mushrooms(GetMushroomPrice());
         _paidButton.Shown = !_paidButton.Price.IsFree;
 
-        var price = work.GetPrice(item);
         (_outcome.Shown, _bill.Shown, _stepper.Shown) = (isUpgrade, !isUpgrade, false);
-        (_bill.Heading.TextID, _costs.Price) = (isDismantling ? "smith_you_get" : "costs", price);
-        (_actionButton.Price, _actionButton.Hindrance) = (Price.Free, isUpgrade ? "" : price.Shortfall);
+        _bill.Heading.TextID = isDismantling ? "smith_you_get" : "costs";
+        _actionButton.Price = Price.Free;
+        ShowAmounts();
         if (isUpgrade) OfferUpgrades();
-        if (DebugPanel.ShowResourceHistory) RecordPrediction(price, isDismantling);
+        if (DebugPanel.ShowResourceHistory) RecordPrediction(work.GetPrice(item), isDismantling);
+    }
+
+    /// <summary>On some days he gives more for what he takes apart.</summary>
+    private void ShowAmounts()
+    {
+        var price = Work.GetPrice(Properties.Item);
+        _leftToday.SetValues($"{GameModel.Blacksmith.SmithSpendCountToday}/{Blacksmith.GetMaxDailyDismantle(GameModel)}");
+        _costs.Price = price;
+        _actionButton.Hindrance = Work == SmithWork.Upgrade ? "" : price.Shortfall;
+        _actionButton.Promise = string.Join(' ', price.Costs);
     }
 
     private int GetMushroomPrice() => Properties.TargetArea == Work.Area ? Work.Mushrooms : 0;

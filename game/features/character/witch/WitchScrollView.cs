@@ -70,11 +70,20 @@ public sealed class WitchScrollView : VantorButton
             : $"{text}\n{LocaProvider.Localize(HasItemInInventory ? "witch_not_for_companions" : "witch_nothing_worn")}";
     }
 
-    private void Confirm() => new OpenDialogAction(new DialogScreenProperties
+    private void Confirm()
     {
-        Title = Title, ContentTextID = "witch_scroll_dialog", ContentTextValues = [Effect, CookDate], Picture = _kind.Sprite,
-        OkTextID = "witch_enchant", Price = Price.Coins(EnchantmentPrice), OKAction = OnOkClicked, ForceShowCancelButton = true
-    }).Execute();
+        long price = EnchantmentPrice;
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            Title = Title, ContentTextID = "witch_scroll_dialog", ContentTextValues = [Effect, CookDate], Picture = _kind.Sprite,
+            OkTextID = "witch_enchant", Price = Price.Coins(price), OKAction = () => OnOkClicked(price), ForceShowCancelButton = true
+        }).Execute();
+    }
 
-    private void OnOkClicked() => OnClickedEvent?.Invoke(Index, Area);
+    /// <summary>She has a new price every day, and whoever was asked about the old one is asked again.</summary>
+    private void OnOkClicked(long agreedPrice)
+    {
+        if (EnchantmentPrice > agreedPrice) Confirm();
+        else OnClickedEvent?.Invoke(Index, Area);
+    }
 }

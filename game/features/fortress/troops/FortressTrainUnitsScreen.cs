@@ -29,7 +29,7 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
     protected override Node BuildLayout() => _sheet.Build(new Column(_room, _stepper).Apart(Gap.Group), null,
         _skipButton.OnClick(OnSkipTrainingClicked), _trainButton.OnClick(OnTrainUnitsClicked));
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents() => Listen(GameModel.Tavern, ShowOffer);
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
@@ -41,14 +41,22 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
             ? LocaProvider.Localize("create_unit_dialog_text_can_create", name, level)
             : LocaProvider.Localize("create_unit_dialog_text_can_not_create", name, level,
                 LocaProvider.Localize($"unit_building_upgrade_hint_{(int)Unit}"));
+        (_unitSlider.Min, _unitSlider.Max) = (1, Math.Max(1, Trainable));
+        CanTrainUnits(out long affordableUnits);
+        _unitSlider.SetValueSilently(Math.Clamp(affordableUnits, 1, Math.Max(1, Trainable)));
+        ShowOffer();
+    }
+
+    /// <summary>On some days they learn faster.</summary>
+    private void ShowOffer()
+    {
         _room.Show(UnitWords.SignOf(Unit),
             LocaProvider.Localize("create_unit_room", Trainable.ToNumberString(), UnitWords.Count(Unit, Fortress.MaxUnits(Unit))),
             GameModel.Tavern.IsFortressEvent ? LocaProvider.Localize("fort_event_units") : "");
-        bool canPay = CanTrainUnits(out long affordableUnits);
-        (_unitSlider.Min, _unitSlider.Max) = (1, Math.Max(1, Trainable));
-        _unitSlider.SetValueSilently(Math.Clamp(affordableUnits, 1, Math.Max(1, Trainable)));
+        bool canPay = CanTrainUnits(out _);
         _stepper.Shown = canPay && Trainable > 1;
         _sheet.Hindrance.Text = canPay ? "" : LocaProvider.Localize("create_units_insufficient_resources");
+        _trainButton.Promise = string.Join(' ', (Price.Of(Each) + Price.Time(Each.Time)).Costs);
         UpdateCostText();
     }
 

@@ -21,6 +21,9 @@ public sealed partial class IAPCheckoutDialog : AHZScreen<IAPCheckoutDialogPrope
     public override ScreenType Type => ScreenType.InAppPurchaseDialog;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [PortraitOf(GameModel.Tavern)];
 
+    /// <summary>The store and the server are at it.</summary>
+    public bool IsBuying => _lastProgress != null;
+
     private IReadOnlyList<OfferContent> Contents =>
         Properties.SpecialOffer?.Content ?? [new(OfferContentType.Mushrooms, Properties.Package.MushroomsWithBonus)];
 
@@ -36,6 +39,7 @@ public sealed partial class IAPCheckoutDialog : AHZScreen<IAPCheckoutDialogPrope
         _dealer.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
         _name.TextID = Properties.TitleLocaKey;
         _lines.ShowEach(_contentItems, Contents, () => new IAPCheckoutItem(), (line, content, _) => line.Setup(content, GameModel.Players.Own));
+        _buy.Promise = string.Join(' ', Contents);
         _buy.Show("dealer_buy", IAPLocaHelper.PriceFor(_buy.Text!, Properties.Package.Price, Properties.PaymentMethod.CurrencyCode));
     }
 
@@ -43,7 +47,7 @@ public sealed partial class IAPCheckoutDialog : AHZScreen<IAPCheckoutDialogPrope
 
     public override void Frame()
     {
-        _buy.Interactable = _lastProgress == null && BuyMushroomsCommand.IsReady;
+        _buy.Interactable = !IsBuying && BuyMushroomsCommand.IsReady && !GameModel.Payment.IsOutdated;
         base.Frame();
         if (_lastProgress == null) return;
         if (GameModel.Payment.TransactionObserver.IsBusy) _lastProgress = Clock.RealTime;
@@ -57,15 +61,22 @@ public sealed partial class IAPCheckoutDialog : AHZScreen<IAPCheckoutDialogPrope
     /// <summary>The goods have been credited: they fly to the hero, and the dialog is over.</summary>
     public void HandOver()
     {
-        if (_lastProgress != null)
+        if (IsBuying)
             foreach (var (content, line) in Contents.Zip(_contentItems))
                 Flight.Reward(IAPIconHelper.GetIcon(content.Type), line, Math.Max(1, FlyingPieces / Contents.Count));
         Close();
     }
 
+    /// <summary>The same article, from a newer catalog.</summary>
+    public void ShowAnew(PaymentInfo method, PaymentPackage package, SpecialOffer? offer)
+    {
+        Properties = Properties with { PaymentMethod = method, Package = package, SpecialOffer = offer };
+        OnOpenScreen();
+    }
+
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _buy.Interactable) OnBuyButton();
+        if (IsConfirmedFor(_buy) && _buy.Interactable) OnBuyButton();
     }
 
     private void OnBuyButton()

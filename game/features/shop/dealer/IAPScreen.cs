@@ -10,7 +10,7 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
     private const string DefaultCountry = "de";
 
     private string _itemBoughtNameID = "dealer_your_purchase";
-    private bool _mustLeave;
+    private bool _mustLeave, _isRenewing;
 
     public override ScreenType Type => ScreenType.InAppPurchase;
     protected override NavigationSection NavigationSection => NavigationSection.Dealer;
@@ -53,7 +53,7 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _mustLeave = false;
+        _mustLeave = _isRenewing = false;
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Wood);
         _scene.Picture.Tint = GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night ? Moonlight.OnThings : SKColors.White;
         ChooseCountry();
@@ -65,6 +65,7 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
     {
         base.OnAfterOpenedScreen();
         if (CurrentPaymentMethod == null) return;
+        RenewCheckout(CurrentPaymentMethod);
         if (!CanUseDealer)
         {
             new OpenSaveAccountCommand(PopupType.Automatic).Execute();
@@ -88,10 +89,29 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
     public override void Frame()
     {
         base.Frame();
+        if (Payment.IsOutdated) RenewOffers();
         // The focus also comes back for a moment while another screen takes over, which must not be disturbed.
         if (!_mustLeave || ScreenManager.CurrentScreen != this || ScreenManager.CurrentDialog != null) return;
         _mustLeave = false;
         Close();
+    }
+
+    /// <summary>A purchase that has begun is brought to its end first.</summary>
+    private void RenewOffers()
+    {
+        if (_isRenewing || IsBeingLeft || ScreenManager.IsLoading || ScreenManager.CurrentDialog is IAPCheckoutDialog { IsBuying: true }) return;
+        _isRenewing = true;
+        new RequestPaymentCommand(new OpenDealerCommand().UnlessLate().Execute, new ExecuteActionAction(Close).UnlessLate().Execute).Execute();
+    }
+
+    /// <summary>Whoever stands at the till sees what he gets for his money now, or that it is not sold any more.</summary>
+    private void RenewCheckout(PaymentInfo method)
+    {
+        if (ScreenManager.CurrentDialog is not IAPCheckoutDialog { IsBuying: false, Properties: var chosen } checkout) return;
+        var offer = Payment.SpecialOffers.Find(offer => offer.ProductID == chosen.SpecialOffer?.ProductID);
+        var package = chosen.SpecialOffer != null ? offer?.Package : method.GetPackages().Find(package => package.CheckoutID == chosen.Package.CheckoutID);
+        if (package == null) checkout.Close();
+        else checkout.ShowAnew(method, package, offer);
     }
 
     private void ChooseCountry()

@@ -24,7 +24,7 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
         [_words, new Line(new Column(_progress) { Along = Engine.Layout.Align.Center }.Grows(), _reward.Wide(300)).Apart(Gap.Group)],
         _claim.OnClick(OnClaimRewardsClicked), _later.OnClick(OnCloseClicked)).About(new PictureFrame(_face)).OfScene();
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents() => Listen(Tavern, InitScreen);
     protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);

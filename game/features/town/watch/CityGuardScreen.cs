@@ -21,10 +21,10 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
     private int Hours => (int)_hours.Value;
 
     protected override Node BuildLayout() => Dialog.Middle("city_guard_title",
-        [_words, new Stepper(_hours.OnChange(_ => OnHoursSliderChanged())), new Columns(_shift, _pay, _end)],
+        [_words, new Stepper(_hours.OnChange(_ => ShowShift())), new Columns(_shift, _pay, _end)],
         _start.OnClick(OnStartWorkClicked)).About(new PictureFrame(_face)).OfScene();
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents() => Listen(GameModel.GameStateMachine, ShowShift);
     protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
@@ -34,7 +34,7 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
         _face.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.CityguardPortraitSprite;
         _words.TextID = "city_guard_text";
         _start.Interactable = true;
-        OnHoursSliderChanged();
+        ShowShift();
         new PlayGreetingVoiceAction("guards", "").Execute();
     }
 
@@ -42,16 +42,17 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
     {
         if (Keys.WentUp(Key.Left)) DecreaseHours();
         else if (Keys.WentUp(Key.Right)) IncreaseHours();
-        else if (IsConfirmed) OnStartWorkClicked();
+        else if (IsConfirmedFor(_start)) OnStartWorkClicked();
     }
 
     private void IncreaseHours() => _hours.Value = Math.Min(Hours + 1, Shifts.LongestHours);
     private void DecreaseHours() => _hours.Value = Math.Max(Hours - 1, 1);
 
-    private void OnHoursSliderChanged()
+    private void ShowShift()
     {
         _shift.Value = LocaProvider.Localize(Hours > 1 ? "hour_plural" : "hour_singular", Hours.ToNumberString());
         _pay.Value = ResourceLocaHelper.LocalizeCoinsNoIcon(GameModel.GameStateMachine.WagesPerHour * Hours, showSilver: true);
+        _start.Promise = ResourceLocaHelper.LocalizeCoinsNoIcon(GameModel.GameStateMachine.WagesPerHour, showSilver: true);
         _end.Value = TimeLocaHelper.LocalizeWorkTime(VantorDateTime.Now.AddHours(Hours));
     }
 

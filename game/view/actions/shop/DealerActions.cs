@@ -10,7 +10,7 @@ public sealed class OpenDealerCommand : AUIAction
     /// <summary>Since the player came; his button need not call any more.</summary>
     public static bool HasBeenExecutedThisSession { get; set; }
 
-    private bool HasFreshCatalog => GameModel.Payment is { ForceCatalogUpdate: false, HasPackages: true, IAPCatalog.catalog: var catalog }
+    private bool HasFreshCatalog => GameModel.Payment is { ForceCatalogUpdate: false, IsOutdated: false, HasPackages: true, IAPCatalog.catalog: var catalog }
         && UnixTimestamp.UtcSeconds - catalog.timestampGenerated is >= 0 and < FreshSeconds;
 
     protected override void DoExecute()
@@ -51,16 +51,20 @@ public sealed class OpenDealerCommand : AUIAction
 /// <summary>Fetches the server's catalog, and matches it with the products of the store.</summary>
 public sealed class RequestPaymentCommand(Action? onRequestCompleted, Action onRequestFailed) : AGameAction
 {
-    protected override void DoExecute() => new GetShopCatalogRequest(PaymentPlatformID.Android, OnCatalog, onRequestFailed).Execute();
+    protected override void DoExecute()
+    {
+        var occasion = GameModel.Tavern.Occasion;
+        new GetShopCatalogRequest(PaymentPlatformID.Android, catalog => OnCatalog(catalog, occasion), onRequestFailed).Execute();
+    }
 
-    private void OnCatalog(IAPCatalogInfo catalog)
+    private void OnCatalog(IAPCatalogInfo catalog, (int, SpecialSubEvent, int) occasion)
     {
         if (!catalog.success)
         {
             onRequestFailed();
             return;
         }
-        GameModel.Payment.IAPCatalog = catalog;
+        (GameModel.Payment.IAPCatalog, GameModel.Payment.Occasion) = (catalog, occasion);
         GameModel.Payment.ParseMobilePackages(GameModel.Services.Store?.Products ?? []);
         onRequestCompleted?.Invoke();
     }

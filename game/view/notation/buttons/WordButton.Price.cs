@@ -13,6 +13,8 @@ public abstract partial class WordButton : IFrameStep
     private double _pricedSince;
     // It has become dear before the player's eyes.
     private bool _wasFree;
+    private double _promisedSince = double.NegativeInfinity;
+    private string _promiseMeant = "";
 
     /// <summary>Stands after the words. While the player cannot pay, it is red and the button is disabled and tells what is missing.</summary>
     public Price Price
@@ -31,8 +33,22 @@ public abstract partial class WordButton : IFrameStep
         }
     } = Price.Free;
 
+    /// <summary>
+    /// What a click brings, where that stands beside the button and may change by itself. A click that was on its way then does not count.
+    /// </summary>
+    public string Promise
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            if (IsShown && field.Length > 0) _promisedSince = Clock.RealTime;
+            field = value;
+        }
+    } = "";
+
     /// <summary>A key may press the button: it takes no mushrooms or hourglasses, or has said so for a moment.</summary>
-    public bool IsPriceRead => !Price.IsDear || Price.IsTooDear || Clock.RealTime - _pricedSince > SecondsToRead;
+    public bool IsPriceRead => IsPromiseRead && (!Price.IsDear || Price.IsTooDear || Clock.RealTime - _pricedSince > SecondsToRead);
 
     /// <summary>
     /// For a click that has an answer of its own to a price that is too dear, such as the way to the dealer. The button is only dark then.
@@ -64,6 +80,8 @@ public abstract partial class WordButton : IFrameStep
         }
     }
 
+    private bool IsPromiseRead => Clock.RealTime - _promisedSince > SecondsToRead;
+
     protected override bool IsBarred => Hindrance.Length > 0 || _isTooDear && !WorksWhenTooDear;
 
     protected override bool LooksDark => _isTooDear;
@@ -81,11 +99,13 @@ public abstract partial class WordButton : IFrameStep
     public override void OnPointerDown(PointerEvent pointer)
     {
         if (pointer.ClickCount == 1) _priceMeant = pointer.IsStray || (_wasFree && !IsPriceRead) ? Price.Free : Price;
+        if (IsPromiseRead) _promiseMeant = Promise;
         base.OnPointerDown(pointer);
     }
 
     public override void OnPointerClick(PointerEvent pointer)
     {
+        if (_promiseMeant != Promise) return;
         if (!Price.IsMoreThan(_priceMeant)) base.OnPointerClick(pointer);
         else if (!Price.IsDear) _priceMeant = Price;
     }
@@ -100,7 +120,7 @@ public abstract partial class WordButton : IFrameStep
     protected override void OnShown()
     {
         base.OnShown();
-        (_pricedSince, _wasFree) = (Clock.RealTime, false);
+        (_pricedSince, _wasFree, _promisedSince) = (Clock.RealTime, false, double.NegativeInfinity);
     }
 
     protected override void OnHidden()
