@@ -20,8 +20,8 @@ internal sealed record FeatureNews(
     /// <summary>Nothing for what is not celebrated.</summary>
     public static FeatureNews? Of(UnlockType type, int index) => (type, index) switch
     {
-        (UnlockType.MirrorShards, _) =>
-            Find("tutorial_title_mirror_shards", "mirror_shards", new OpenCharacterCommand { ForceCharacter = true }, new(ItemType.Key, index + FirstShard)),
+        (UnlockType.MirrorShards, _) => Find("tutorial_title_mirror_shards", "mirror_shards",
+            new OpenCharacterCommand { ForceCharacter = true }, new(ItemType.Key, index + FirstShard)),
         (UnlockType.MirrorCompleted, _) => Find("mirror_completed_title", "mirror_completed", null, new(ItemType.Key, 21)),
         (UnlockType.Album, _) => Find("item_type_13_pic_001", "album", new ShowTutorialAction(TutorialCategory.Achievement), new(ItemType.Album, 1)),
         (UnlockType.HolyGrail, _) => Find("tutorial_title_holy_grail", "holy_grail", null, new(ItemType.Hourglass, 4)),

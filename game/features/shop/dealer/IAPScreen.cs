@@ -109,7 +109,9 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
     {
         if (ScreenManager.CurrentDialog is not IAPCheckoutDialog { IsBuying: false, Properties: var chosen } checkout) return;
         var offer = Payment.SpecialOffers.Find(offer => offer.ProductID == chosen.SpecialOffer?.ProductID);
-        var package = chosen.SpecialOffer != null ? offer?.Package : method.GetPackages().Find(package => package.CheckoutID == chosen.Package.CheckoutID);
+        var package = chosen.SpecialOffer != null
+            ? offer?.Package
+            : method.GetPackages().Find(package => package.CheckoutID == chosen.Package.CheckoutID);
         if (package == null) checkout.Close();
         else checkout.ShowAnew(method, package, offer);
     }

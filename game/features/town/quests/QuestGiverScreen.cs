@@ -51,7 +51,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _setOut.IsInteractable) OnAcceptClicked();
+        if (IsConfirmedFor(_setOut) && _setOut.IsInteractable) OnAcceptClicked();
         else if (IsConfirmed && _beer.Shown) OpenBarkeeper();
         else if (Keys.WentDown(Key.Up) || Keys.WentDown(Key.Left)) GotoPreviousQuest();
         else if (Keys.WentDown(Key.Down) || Keys.WentDown(Key.Right)) GotoNextQuest();
@@ -73,6 +73,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         _guest = QuestLocaHelper.QuestGiverIndex(Offers);
         ShowGuest(_guest);
         for (int i = 0; i < QuestScenes.Offers; i++) ShowTab(i, Offers[i]);
+        _setOut.Promise = string.Join(' ', Offers.Select(quest => (quest.Gold, quest.XP)));
         Choose(CurrentQuestIndex);
     }
 
