@@ -30,6 +30,8 @@ public sealed class Outage : IWebTransport, IDisposable
     public Func<string, bool>? LosesIf { get; set; }
     /// <summary>Of those, the world gets all, and only the answers are lost.</summary>
     public bool LosesAnswers { get; set; }
+    /// <summary>What a proxy says in place of the answers that are lost.</summary>
+    public string? Page { get; set; }
     /// <summary>How long a reply is under way.</summary>
     public double DelaySeconds { get; set; }
     /// <summary>Changes the replies of the world, as a server would that does not mean well.</summary>
@@ -38,8 +40,9 @@ public sealed class Outage : IWebTransport, IDisposable
 
     public IWebCall Send(WebRequest request, Action<WebReply> completed)
     {
-        var nothing = WebReply.None(WebOutcome.Failed, "The cable is out.");
-        string name = request.Address.AbsolutePath == GamePath ? _request : request.Address.AbsolutePath;
+        bool isForWorld = request.Address.AbsolutePath == GamePath;
+        var nothing = isForWorld && Page != null ? WebReply.Answer(Page) : WebReply.None(WebOutcome.Failed, "The cable is out.");
+        string name = isForWorld ? _request : request.Address.AbsolutePath;
         bool isLostNow = LosesEachOnce && _lost.Add(name) || name == _request && LosesIf?.Invoke(_line) == true;
         var call = new SlowCall(completed, GameLoop.Current.Clock.RealTime + DelaySeconds);
         if (IsCut || request.Address.Host == SilentHost || (isLostNow && !LosesAnswers)) GameLoop.Current.Post(() => call.End(nothing));
@@ -51,7 +54,7 @@ public sealed class Outage : IWebTransport, IDisposable
     /// <summary>Everything comes through again, and at once.</summary>
     public void Mend()
     {
-        (IsCut, Refuses, Loses, LosesEachOnce, DelaySeconds) = (false, false, null, false, 0);
+        (IsCut, Refuses, Loses, LosesEachOnce, Page, DelaySeconds) = (false, false, null, false, null, 0);
         _lost.Clear();
     }
 

@@ -43,7 +43,8 @@ public abstract partial class ARequest
         void Note(ARequest request)
         {
             first ??= request;
-            request._takesTurns |= inTurn;
+            // A lost answer may call for a login on the way. All others wait for that one, so it waits for nobody.
+            request._takesTurns |= inTurn && first == request;
         }
     }
 

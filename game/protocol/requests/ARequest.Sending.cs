@@ -50,7 +50,11 @@ public abstract partial class ARequest
 
     protected void HandleResponse(Response response)
     {
-        if (!response.IsOfWorld) NoteUnheard();
+        if (!response.IsOfWorld)
+        {
+            HandleLoss(WebReply.None(WebOutcome.Unusable, "The reply makes no sense."));
+            return;
+        }
         ResponseHandling.HandleResponse(GameModel, response, handlePostponement: true);
         End(response);
         if (!response.ErrorHandled && !HasHappenedUnheard(response)) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));

@@ -88,6 +88,19 @@ public sealed class FortressTests
     }
 
     [Fact]
+    public void A_click_after_a_lost_answer_brings_in_the_wood_too()
+    {
+        using var game = Enter();
+        game.Wait(3600);
+        var (wood, made) = (Road.Model.Ressources.Wood, Fortress.WoodInStoreCalculated);
+        game.Outage.Loses = "Poll";
+        game.Run(new PollRequest());
+        game.Outage.Mend();
+        game.Click(Find(game, BuildingType.WoodCuttersHut));
+        Assert.InRange(Road.Model.Ressources.Wood, wood + made, wood + made + 5);
+    }
+
+    [Fact]
     public void Soldiers_are_trained_taught_and_sent_to_a_neighbour()
     {
         using var game = Enter();

@@ -7,7 +7,7 @@ namespace VantorGames.Road.Tests;
 
 public sealed class AccountTests : IDisposable
 {
-    private const string Name = "Hilda Kettlefist", Mail = "hilda@kettle.test";
+    private const string Name = "Hilda Kettlefist", Mail = "hilda@kettle.test", ProxyPage = "We are busy.";
 
     private readonly Road _road = new();
 
@@ -49,9 +49,11 @@ public sealed class AccountTests : IDisposable
     [Theory]
     [InlineData("AccountSave", true)]
     [InlineData("AccountSave", false)]
+    [InlineData("AccountSave", false, ProxyPage)]
     [InlineData("AccountPasswordChange", true)]
     [InlineData("AccountPasswordChange", false)]
-    public void A_new_password_counts_although_the_world_was_not_heard_to_take_it(string request, bool staysIn)
+    [InlineData("AccountPasswordChange", false, ProxyPage)]
+    public void A_new_password_counts_although_the_world_was_not_heard_to_take_it(string request, bool staysIn, string? page = null)
     {
         bool isChange = request == "AccountPasswordChange";
         if (isChange)
@@ -68,7 +70,7 @@ public sealed class AccountTests : IDisposable
             Write("Password", "saucepan");
             Write("Repeat password", "saucepan");
         }
-        _road.Outage.Loses = request;
+        (_road.Outage.Loses, _road.Outage.Page) = (request, page);
         Click(isChange ? "Save" : "Save hero");
         _road.Outage.Mend();
         if (!staysIn) _road.Restart();
@@ -131,6 +133,30 @@ public sealed class AccountTests : IDisposable
         OpenLogin();
         Write("Hero's name", Name);
         Assert.Contains("A new name! Nobody has ruined it yet.", _road.Stage.Texts);
+    }
+
+    [Theory]
+    [InlineData("AccountSave")]
+    [InlineData("AccountPasswordChange")]
+    [InlineData("AccountDelete")]
+    public void A_page_that_comes_before_the_world_has_heard_anything_changes_no_account(string request)
+    {
+        bool isSaved = request == "AccountPasswordChange";
+        if (isSaved)
+        {
+            _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
+            Click("OK");
+            WritePasswordChange("kettle", "saucepan");
+        }
+        (_road.Outage.LosesIf, _road.Outage.Page) = (line => line.StartsWith(request, StringComparison.Ordinal), ProxyPage);
+        if (isSaved) Click("Save");
+        else if (request == "AccountDelete") Delete();
+        else _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
+        _road.Outage.LosesIf = null;
+        Assert.Equal(!isSaved, PlayerPrefHandling.FindPlayer(Name)!.Unsaved);
+        _road.Restart();
+        Click(Name);
+        Assert.Equal((ScreenType.Town, Name), (Road.Screen, Road.Model.Players.Own.Name));
     }
 
     [Theory]
