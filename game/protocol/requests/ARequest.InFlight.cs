@@ -7,7 +7,6 @@ public abstract partial class ARequest
     private static event Action<ARequest>? Sending;
 
     private double _startTime;
-    private bool _takesTurns;
 
     /// <summary>Sent and not yet answered.</summary>
     public static IReadOnlyList<ARequest> Requests => InFlight;
@@ -20,13 +19,11 @@ public abstract partial class ARequest
 
     public static bool IsRequestInProgress(string requestName) => GetRequestCount(requestName) > 0;
 
-    private bool IsBeforeItsTurn => _takesTurns && InFlight.Find(static request => request._takesTurns) is { } first && first != this;
+    private bool IsBeforeItsTurn => this is AQueuedRequest && FirstInQueue is { } first && first != this;
+    private static ARequest? FirstInQueue => InFlight.Find(static request => request is AQueuedRequest);
 
     /// <summary>Does something, and returns the first request that it has sent; nothing when there was no reason to.</summary>
-    /// <param name="inTurn">
-    /// Of all such requests one goes out after the other. Each reply tells whole amounts, and if two overtook one another, the older would stay.
-    /// </param>
-    public static ARequest? SentBy(Action act, bool inTurn = false)
+    public static ARequest? SentBy(Action act)
     {
         ARequest? first = null;
         Sending += Note;
@@ -40,12 +37,7 @@ public abstract partial class ARequest
         }
         return first;
 
-        void Note(ARequest request)
-        {
-            first ??= request;
-            // A lost answer may call for a login on the way. All others wait for that one, so it waits for nobody.
-            request._takesTurns |= inTurn && first == request;
-        }
+        void Note(ARequest request) => first ??= request;
     }
 
     /// <summary>Ends all requests without an answer.</summary>
@@ -71,7 +63,7 @@ public abstract partial class ARequest
 
     private static void SendNextInTurn()
     {
-        if (InFlight.Find(static request => request._takesTurns) is { _call: null, MustWait: false } next) next.SendRequest();
+        if (FirstInQueue is { _call: null, MustWait: false } next) next.SendRequest();
     }
 
     /// <summary>The request and for how long it has been on its way.</summary>

@@ -55,6 +55,8 @@ public abstract partial class ARequest
             HandleLoss(WebReply.None(WebOutcome.Unusable, "The reply makes no sense."));
             return;
         }
+        // The model would not have let the player ask, so an earlier answer has told less than has happened.
+        if (response.ErrorMessage == NotNow && !_isRepeated) NoteUnheard();
         ResponseHandling.HandleResponse(GameModel, response, handlePostponement: true);
         End(response);
         if (!response.ErrorHandled && !HasHappenedUnheard(response)) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 /// <summary>Moves an item, which can also mean to wear, sell or use it. Areas and slots are those of the screens.</summary>
 /// <param name="item">What lies in the source slot. The server refuses when it knows better.</param>
 public sealed class PlayerItemMoveRequest(DragDropArea sourceArea, int sourceSlot, DragDropArea targetArea, int targetSlot, Item? item = null)
-    : ARequest("PlayerItemMove", sourceArea, sourceSlot, targetArea, targetSlot,
+    : AQueuedRequest("PlayerItemMove", sourceArea, sourceSlot, targetArea, targetSlot,
         item?.Type ?? ItemType.None, item?.RawPicIndex ?? 0, item?.Coins ?? 0, item?.Mushrooms ?? 0)
 {
     public (DragDropArea Area, int Slot) Source => (sourceArea, sourceSlot);
@@ -39,4 +39,4 @@ public sealed class ItemChancePictureRequest(DragDropArea sourceArea, int source
 public sealed class PlayerWitchBrewPotionRequest(PetType fruitType) : ARequest("PlayerWitchBrewPotion", fruitType);
 public sealed class PlayerWitchEnchantItemRequest(int itemIndex, DragDropArea area) : ARequest("PlayerWitchEnchantItem", itemIndex, area);
 /// <summary>Throws an item into the witch's cauldron.</summary>
-public sealed class PlayerWitchSpendItemRequest(int sourceArea, int sourceSlot) : ARequest("PlayerWitchSpendItem", sourceArea, sourceSlot);
+public sealed class PlayerWitchSpendItemRequest(int sourceArea, int sourceSlot) : AQueuedRequest("PlayerWitchSpendItem", sourceArea, sourceSlot);

@@ -35,7 +35,7 @@ public sealed class PlayerGambleGoldRequest(long gold) : ARequest("PlayerGambleG
 public sealed class PlayerGambleCoinsRequest(long coins) : ARequest("PlayerGambleCoins", coins);
 
 public sealed class PlayerToiletOpenWithKeyRequest() : ARequest("PlayerToilettOpenWithKey");
-public sealed class PlayerToiletLoadRequest(int sourceArea, int sourceSlot) : ARequest("PlayerToilettLoad", sourceArea, sourceSlot);
+public sealed class PlayerToiletLoadRequest(int sourceArea, int sourceSlot) : AQueuedRequest("PlayerToilettLoad", sourceArea, sourceSlot);
 public sealed class PlayerToiletFlushRequest() : ARequest("PlayerToilettFlush");
 
 public sealed class PlayerWorkStartRequest(int hours) : AActionRequest("PlayerWorkStart", hours);

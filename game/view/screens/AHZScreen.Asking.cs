@@ -49,7 +49,7 @@ public abstract partial class AHZScreen<T>
     protected bool AskAbout(object thing, ACommand command)
     {
         if (IsBeingLeft || _asked.TryGetValue(thing, out var earlier) && ARequest.Requests.Contains(earlier)) return false;
-        if (ARequest.SentBy(command.Execute, inTurn: true) is not { } request) return false;
+        if (ARequest.SentBy(command.Execute) is not { } request) return false;
         _asked[thing] = request;
         return true;
     }

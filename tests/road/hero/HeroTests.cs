@@ -1,4 +1,5 @@
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 
 namespace VantorGames.Road.Tests;
@@ -23,6 +24,24 @@ public sealed class HeroTests : IDisposable
         stage.Click(plus.Rect.WorldCenter + new System.Numerics.Vector2(beside, 0));
         stage.Settle();
         Assert.Equal((strength + 1, silver - 25), (Own.Stats.Strength, Road.Model.Ressources.Coins));
+    }
+
+    [Theory]
+    [InlineData("points")]
+    [InlineData("sales")]
+    public void Quick_clicks_are_reckoned_rightly_though_the_answers_overtake_one_another(string clicks)
+    {
+        var stage = Open(HeroStart.Grown);
+        var line = new SlowLine(_road!);
+        for (int i = 0; i < 3; i++)
+        {
+            if (clicks == "points") stage.Click(stage.Find("Strength").Parent!.GetAllBelow<VantorGames.HarnockAndZindle.View.Tool>()[0]);
+            else new MoveItemAction(DragDropArea.Backpack, i + 1, Road.Model.Players.Own.OwnInventory.BaseBackpack[i], DragDropArea.MagicShop).Execute();
+        }
+        stage.Settle();
+        Assert.Equal(3, ARequest.RequestCount);
+        line.Open(lastFirst: true);
+        Assert.Equal(_road!.Realm.Find(Own.Name)![World.Players.Resource.Silver], Road.Model.Ressources.Coins);
     }
 
     [Fact]

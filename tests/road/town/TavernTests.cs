@@ -110,6 +110,22 @@ public sealed class TavernTests
         Assert.Equal(PlayerAction.None, PlayerPrefHandling.FindPlayer(name)!.ActionType);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("success:")]
+    public void Who_sets_out_and_hears_nothing_of_it_is_on_his_way_all_the_same(string answer)
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Press(Key.Return);
+        (game.Outage.Loses, game.Outage.Page) = ("PlayerAdventureStart", answer);
+        game.Press(Key.Return);
+        game.Outage.Mend();
+        game.Press(Key.Escape);
+        game.Run(new PollRequest());
+        Assert.Equal((ScreenType.Adventure, ActionStatus.Questing), (Road.Top, Road.Model.GameStateMachine.ActionStatus));
+    }
+
     [Fact]
     public void A_hero_who_has_ended_his_quest_on_another_device_is_not_busy_here()
     {
