@@ -13,7 +13,7 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
         if (IsAskedAlready(request)) return;
         // The screen of the fight releases them.
         var release = followCommand == null ? null : GameModel.PostponedResponses.Hold([.. PostponedResponses.Outcome, "unlockfeature"]);
-        request.ResponseAction = response => OnResponse(response, release);
+        request.ResponseAction = response => OnResponse(request, response, release);
         request.Execute();
     }
 
@@ -22,10 +22,11 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
     /// <summary>There is one fight at a time, whoever it is with.</summary>
     protected virtual bool IsAskedAlready(ARequest request) => ARequest.IsRequestInProgress(request.RequestName);
 
-    private void OnResponse(Response response, Action? release)
+    private void OnResponse(ARequest request, Response response, Action? release)
     {
         if (response.Success)
         {
+            if (followCommand != null && GameModel.Battles.CurrentBattleID != response.InstanceID) ForgetLastFight(request);
             OnFought();
             followCommand?.Execute();
         }
@@ -34,6 +35,13 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
             release?.Invoke();
         }
         onResponse?.Invoke(response);
+    }
+
+    /// <summary>The world has agreed and told nothing of the fight. That before must not be shown in its place, and a login tells the outcome.</summary>
+    private void ForgetLastFight(ARequest request)
+    {
+        GameModel.Battles.CurrentBattleID = 0;
+        GameModel.Server.UnheardRequests.Add(request.ToString());
     }
 }
 

@@ -133,6 +133,26 @@ public sealed class AfterFightTests
     }
 
     [Theory]
+    [InlineData("We are busy.")]
+    [InlineData("success:")]
+    public void An_answer_without_a_fight_does_not_show_the_one_before(string answer)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.ExpectError("battle is null");
+        game.Arrange((hero, realm) => hero.DungeonNextFreeTry = realm.Now);
+        game.Run(new OpenArenaCommand());
+        game.Run(new FightPlayerCommand(Road.Model.Players.GetPlayer(Road.Model.Arena.Enemies[0]), SkipFlag.None,
+            new OpenFightScreenCommand(FightType.PVP)));
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
+        Assert.True(Road.Model.Dungeons.HasFreeTry);
+        (game.Outage.Loses, game.Outage.Page) = ("PlayerDungeonBattle", answer);
+        game.Click("Fight");
+        game.Outage.Mend();
+        game.Run(new PollRequest());
+        Assert.Equal((ScreenType.Dungeons, false), (Road.Top, Road.Model.Dungeons.HasFreeTry));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Whoever_got_no_answer_on_the_way_on_from_a_fight_clicks_once_more(bool isRefused)
