@@ -119,6 +119,44 @@ public sealed class NewHeroTests : IDisposable
         Assert.Equal((ScreenType.Town, Name), (Road.Screen, Road.Model.Players.Own.Name));
     }
 
+    [Theory]
+    [InlineData("AccountCreate")]
+    [InlineData("AccountLogin")]
+    public void Who_chooses_otherwise_after_a_lost_answer_plays_what_he_has_chosen_last(string lost)
+    {
+        WriteName(Name);
+        _road.Outage.Loses = lost;
+        SetOut();
+        _road.Outage.Mend();
+        _road.Click("Calling");
+        _road.Press(Key.Right);
+        var chosen = Road.Model.Players.Own.Character.Class;
+        _road.Click("Next");
+        _road.Stage.Advance(2);
+        Assert.Contains("This name is free", _road.Stage.Texts);
+        SetOut();
+        Assert.Equal((ScreenType.Town, Name, chosen), (Road.Screen, Road.Model.Players.Own.Name, _road.Realm.Find(Name)!.Class));
+        Assert.Single(PlayerPrefHandling.GetPlayers());
+        _road.Restart();
+        _road.Click(Name);
+        Assert.Equal(ScreenType.Town, Road.Screen);
+    }
+
+    [Fact]
+    public void Nobody_gets_there_before_a_hero_who_is_on_his_way()
+    {
+        WriteName(Name);
+        _road.Run(new OpenDialogAction<NullScreenProperties>(ScreenType.WorldSelectDialog, NullScreenProperties.Properties));
+        _road.Press(Key.Escape);
+        _road.Outage.DelaySeconds = 1;
+        _road.Stage.Click("Create hero");
+        while (Road.Screen == ScreenType.RegisterSelectLookScreen)
+        {
+            _road.Stage.Advance(0.1);
+            Assert.DoesNotContain("Somebody got there first", _road.Stage.Texts);
+        }
+    }
+
     [Fact]
     public void No_step_can_be_taken_back_while_the_hero_is_on_his_way_into_the_town()
     {

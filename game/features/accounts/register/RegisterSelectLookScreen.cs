@@ -50,8 +50,10 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     protected override void UpdateUI()
     {
         Hero.Name = NameInputText;
-        _hint.Show(NameInputText, Answer);
-        _name.Judge(Answer == NameAnswer.None ? null : Answer == NameAnswer.Free);
+        // Whoever got no answer when he made his hero finds the name taken by him.
+        var answer = Answer == NameAnswer.Taken && CreateHeroCommand.HasMade(NameInputText) ? NameAnswer.Free : Answer;
+        _hint.Show(NameInputText, answer);
+        _name.Judge(answer == NameAnswer.None ? null : answer == NameAnswer.Free);
         _create.Interactable = !GameModel.Server.IsLoggingIn;
     }
 
@@ -124,7 +126,12 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         Action report = Properties.IsPortraitNameStep
             ? HZAnalyticsHelper.OnboardingThirdScreenCreate
             : HZAnalyticsHelper.OnboardingSecondScreenCreate;
-        new CreateHeroCommand(Hero, OnRefused, report).Execute();
+        new CreateHeroCommand(Hero, OnRefused, nameCheck =>
+        {
+            // Else the screen would ask about the name once more, and find it taken by him.
+            TakeAnswer(Hero.Name, nameCheck);
+            report();
+        }).Execute();
     }
 
     private void OnRefused(Response? nameCheck)
