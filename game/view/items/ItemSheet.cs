@@ -16,8 +16,13 @@ internal sealed partial class ItemSheet : Column
     private readonly Column _lines = new Column().Apart(0);
     private readonly Scroller _scroller;
 
-    public ItemSheet() =>
-        this.With(new Line(_picture, new Column(_place, _name).Apart(0).Grows()).Apart(Gap.Group), _scroller = new Scroller(_lines));
+    /// <param name="corner">Stands at the end of the title.</param>
+    public ItemSheet(Component? corner = null)
+    {
+        var title = new Line(_picture, new Column(_place, _name).Apart(0).Grows()).Apart(Gap.Group);
+        if (corner != null) title.With(corner);
+        this.With(title, _scroller = new Scroller(_lines));
+    }
 
     /// <param name="info">As <see cref="ItemToolTipHelper.GetItemInfo"/> writes it, beginning with the name.</param>
     /// <param name="isCompared">The numbers leave room for the columns of a comparison.</param>

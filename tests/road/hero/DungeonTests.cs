@@ -20,8 +20,11 @@ public sealed class DungeonTests
 
         game.Click("Fight");
         Assert.Equal(ScreenType.Fight, Road.Top);
+        // It is on for a victory, so it would tell the end.
+        Assert.DoesNotContain("Save replay", game.Stage.Texts);
         game.Stage.Press(Key.Return);
         game.Stage.Advance(3);
+        Assert.Contains("Save replay", game.Stage.Texts);
         game.Stage.Press(Key.Return);
         game.Stage.Settle();
         Assert.Equal(ScreenType.Dungeons, Road.Top);

@@ -11,21 +11,21 @@ public sealed class FightOutcome : Component
     private const float StoryTop = 144, StoryWidth = 828, StoryLine = 50;
 
     private readonly FightScene _scene;
-    private readonly Switch _keep;
     private readonly FightResultComponent _banner = new();
     private readonly FightResultStats _stats = new();
     private readonly Paragraph _story = new("", 34);
     private readonly Component _panel;
 
     /// <param name="scene">Where the winner cheers.</param>
-    /// <param name="keep">Whether the fight is remembered. It may lie elsewhere until it has ended.</param>
-    public FightOutcome(FightScene scene, Switch keep)
+    public FightOutcome(FightScene scene)
     {
-        (_scene, _keep) = (scene, keep);
-        _panel = new Panel(_story.Centered().At(60, StoryTop, StoryWidth, 2 * StoryLine), _banner.Enemy, _stats, GoOn);
+        _scene = scene;
+        _panel = new Panel(_story.Centered().At(60, StoryTop, StoryWidth, 2 * StoryLine), _banner.Enemy, _stats, Keep, GoOn);
         this.With(_banner.Sky, _panel.Hidden(), _banner.At(Left - 56, RibbonTop, 1060, 240).Hidden());
     }
 
+    /// <summary>Whether the fight is remembered. How it is set at first tells who wins, so it is seen only here.</summary>
+    public Switch Keep { get; } = new("fight_keep");
     public MainButton GoOn { get; } = new("fight_go_on");
 
     public void Hide()
@@ -54,14 +54,15 @@ public sealed class FightOutcome : Component
     {
         float story = StoryTop + StoryLine * (_story.PreferredSize.X > StoryWidth ? 2 : 1) + Gap.Group;
         // Upright the switch stands beside the button, which leaves the winner more room.
-        bool isBeside = _keep.Shown && ScreenManager.IsPortrait;
-        float top = story + (won ? 0 : FightResultComponent.EnemyHeight), foot = FootHeight + (_keep.Shown && !isBeside ? KeepHeight : 0);
+        bool isBeside = Keep.Shown && ScreenManager.IsPortrait;
+        float top = story + (won ? 0 : FightResultComponent.EnemyHeight), foot = FootHeight + (Keep.Shown && !isBeside ? KeepHeight : 0);
         float room = (ScreenManager.IsPortrait ? UprightHeight : StageGrid.Bottom - Top) - top - foot - Gap.Row;
         float lines = Math.Min(_stats.Height, room), end = top + lines + Gap.Row;
         _banner.Enemy.At(Inset, story);
         _stats.At(Inset, top, FightResultStats.Width, lines);
-        float button = end + foot - FootHeight, aside = isBeside ? LayoutWish.Of(_keep.Node, Axis.Horizontal).Preferred + Gap.Section : 0;
-        _panel.Node.AddChild(isBeside ? _keep.At(Inset + Gap.Row, button + 30) : _keep.At(70, end));
+        float button = end + foot - FootHeight, aside = isBeside ? LayoutWish.Of(Keep.Node, Axis.Horizontal).Preferred + Gap.Section : 0;
+        if (isBeside) Keep.At(Inset + Gap.Row, button + 30);
+        else Keep.At(70, end);
         GoOn.At(Inset + aside, button, FightResultStats.Width - aside, 120);
         return end + foot;
     }

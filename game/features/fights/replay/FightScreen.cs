@@ -9,14 +9,12 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
     private readonly FightScene _scene = new();
     private readonly FightReplay _replay;
     private readonly FightOutcome _outcome;
-    private readonly Switch _keep = new("fight_keep");
-    private readonly Board _keepBoard = new();
     private int _playerLevelOnOpen;
     private bool _playerIsLoggingOut;
 
     public FightScreen()
     {
-        (_replay, _outcome) = (new(_scene), new(_scene, _keep));
+        (_replay, _outcome) = (new(_scene), new(_scene));
         _replay.Ended += OnReplayEnded;
         _outcome.GoOn.OnClick(OnCloseClicked);
         Node.Add(new Engine.Window.FullFrameRate());
@@ -31,13 +29,13 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
         .. FightScreenContentHelper.WithOverlay(FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel))
     ];
 
+    private Switch Keep => _outcome.Keep;
     private Battle? Battle => GameModel.Battles.CurrentBattle;
 
     /// <summary>Whoever has watched a fight never stays in it.</summary>
     private ACommand WayOn => FightScreenHelper.GetAfterCloseAction(GameModel, Properties) ?? new OpenTownCommand();
 
-    protected override Node BuildLayout() =>
-        new Stage(_scene.Fill(), _replay.Fill(), _keepBoard.At(600, 1246, 560, 164), _outcome.Fill());
+    protected override Node BuildLayout() => new Stage(_scene.Fill(), _replay.Fill(), _outcome.Fill());
 
     protected override void LayOutUpright(Node stage)
     {
@@ -79,12 +77,10 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
             return;
         }
         _playerLevelOnOpen = GameModel.Players.Own.Character.Level;
-        _outcome.GoOn.Interactable = _keep.Interactable = true;
+        _outcome.GoOn.Interactable = Keep.Interactable = true;
         _outcome.Hide();
-        _keep.Shown = !Properties.IsReplay && !Properties.IsOfOthers && !battle.IsTimeMachineBattle && first.Kind.CanBeKept;
-        _keep.SetIsOnSilently(_keep.Shown && battle.Won && first.Kind.WayBack == WayBack.Dungeon);
-        _keepBoard.Node.AddChild(_keep.At(44, 50));
-        _keepBoard.Shown = ScreenManager.IsLandscape && _keep.Shown;
+        Keep.Shown = !Properties.IsReplay && !Properties.IsOfOthers && !battle.IsTimeMachineBattle && first.Kind.CanBeKept;
+        Keep.SetIsOnSilently(Keep.Shown && battle.Won && first.Kind.WayBack == WayBack.Dungeon);
         _replay.Prepare(battle, first, Properties);
         GameLoop.Current.Window.KeepsAwake = true;
     }
@@ -111,10 +107,10 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
     public override void OnCloseClicked()
     {
         if (IsAsking) return;
-        if (_keep is { Node.ActiveSelf: true, IsOn: true, Interactable: true })
+        if (Keep is { Node.ActiveSelf: true, IsOn: true, Interactable: true })
         {
             new SaveLastFightCommand().Execute();
-            _keep.Interactable = false;
+            Keep.Interactable = false;
         }
         Ask(new ExecuteActionAction(Close));
     }
@@ -150,7 +146,6 @@ public sealed class FightScreen : AHZScreen<FightScreenProperties>
         if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType))
             new PlayerPollScrapbookRequest().Execute();
         _replay.StepAside();
-        _keepBoard.Shown = false;
         _outcome.Show(battle, last, Properties, _replay.WinnerPlace);
         UpdateNavigation();
         GameModel.PostponedResponses.Release(PostponedResponses.Outcome);

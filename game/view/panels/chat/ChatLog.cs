@@ -1,11 +1,14 @@
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
-/// <summary>The lines of the chat. What somebody has said stands in a bubble of its own; news and help do not.</summary>
+/// <summary>
+/// The lines of the chat. What somebody has said stands in a bubble of its own, and so does bad news, whose red is as dark as the ground. Other news
+/// and help do not.
+/// </summary>
 internal sealed class ChatLog : Label
 {
     private const float Beside = 16, Above = 5, Corner = 16;
 
-    private static readonly SKColor Said = new(0xFF4E372B), Whispered = new(0xFF4A2B49);
+    private static readonly SKColor Said = new(0xFF4E372B), Whispered = new(0xFF4A2B49), BadNews = new(0xFFF0E2C4);
     private static readonly SKPaint Ground = new() { IsAntialias = true };
 
     private readonly List<(SKRect Box, SKColor Color)> _bubbles = [];
@@ -37,15 +40,31 @@ internal sealed class ChatLog : Label
         int first = 0;
         foreach (var (line, letters) in Value.Replace("<br>", "\n", StringComparison.Ordinal).Split('\n').Zip(Letters.Split('\n')))
         {
-            if (ChatPanel.IsSaid(line) && BoxesOf(first, letters.Length) is [var box, .. var others])
+            if (ChatPanel.IsSaid(line)) AddBubble(first, letters.Length, ChatPanel.IsWhisper(line) ? Whispered : Said);
+            else if (line.IndexOf(SpecialLine.Bad, StringComparison.Ordinal) is >= 0 and var begin)
             {
-                foreach (var other in others) box.Union(other);
-                box.Inflate(Beside, Above);
-                // The blank at the end of a full line hangs over the edge.
-                box.Right = Math.Min(box.Right, Rect.Width);
-                _bubbles.Add((box, ChatPanel.IsWhisper(line) ? Whispered : Said));
+                int before = line[..begin].RemoveTags().Length;
+                AddBubble(first + before, letters.Length - before, BadNews, isWhole: before == 0);
             }
             first += letters.Length + 1;
+        }
+    }
+
+    /// <param name="isWhole">It may stand beside all lines that the text runs over.</param>
+    private void AddBubble(int first, int count, SKColor color, bool isWhole = true)
+    {
+        var boxes = BoxesOf(first, count);
+        if (isWhole && boxes is [var whole, .. var others])
+        {
+            foreach (var other in others) whole.Union(other);
+            boxes = [whole];
+        }
+        foreach (var letters in boxes)
+        {
+            var box = SKRect.Inflate(letters, isWhole ? Beside : Above, Above);
+            // The blank at the end of a full line hangs over the edge.
+            box.Right = Math.Min(box.Right, Rect.Width);
+            _bubbles.Add((box, color));
         }
     }
 }

@@ -9,8 +9,11 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// </summary>
 internal sealed class SpecialLine
 {
+    /// <summary>Begins what harms the guild or one of its members.</summary>
+    public const string Bad = "<color=#CD1116FF>";
+
     private const string SpecialTextLocaPrefix = "chat_message_type_", ColorPrice = "#FFFFFF";
-    private const string SystemColor = "<color=#77BFCF>", Good = "<color=#2DDC03FF>", Bad = "<color=#CD1116FF>";
+    private const string SystemColor = "<color=#77BFCF>", Good = "<color=#2DDC03FF>";
     private const int TowerNumber = 100;
 
     private readonly string[] _parts;
