@@ -131,7 +131,7 @@ internal sealed partial class RoughPlayer
     {
         var line = _road.Outage;
         line.Mend();
-        switch (_chance.Next(4))
+        switch (_chance.Next(5))
         {
             case 0:
                 Note("gets slow replies");
@@ -145,6 +145,11 @@ internal sealed partial class RoughPlayer
             case 2:
                 Note("loses the answers for a few clicks");
                 (line.LosesEachOnce, line.LosesAnswers) = (true, true);
+                ClickOnAndMend();
+                break;
+            case 3:
+                Note("gets a proxy's page in place of answers for a few clicks");
+                (line.LosesEachOnce, line.LosesAnswers, line.Page) = (true, true, "We are busy.");
                 ClickOnAndMend();
                 break;
             default:

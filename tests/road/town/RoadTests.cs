@@ -29,10 +29,11 @@ public sealed class RoadTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]      // the server has done what was asked, and only its answer gets lost
-    public void Whatever_gets_lost_on_the_way_the_game_says_so_and_goes_on(bool losesAnswers)
+    [InlineData(true, "We are busy.")]
+    public void Whatever_gets_lost_on_the_way_the_game_says_so_and_goes_on(bool losesAnswers, string? page = null)
     {
         _road = new Road();
-        (_road.Outage.LosesEachOnce, _road.Outage.LosesAnswers) = (!losesAnswers, losesAnswers);
+        (_road.Outage.LosesEachOnce, _road.Outage.LosesAnswers, _road.Outage.Page) = (!losesAnswers, losesAnswers, page);
         Play(() => _road.Outage.LosesEachOnce = true);
         Assert.Empty(((string[])["AccountLogin", "PlayerAdventureStart", "PlayerAdventureFinished"]).Except(_road.Outage.Lost));
     }
