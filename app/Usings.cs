@@ -6,6 +6,7 @@ global using VantorGames.Engine.Layout;
 global using VantorGames.Engine.Scene;
 global using VantorGames.Engine.Text;
 global using VantorGames.Engine.Widgets;
+global using VantorGames.HarnockAndZindle.Rules;
 global using VantorGames.HarnockAndZindle.TutorialModel;
 global using VantorGames.HarnockAndZindle.View;
 global using VantorGames.HarnockAndZindle.View.Panels;

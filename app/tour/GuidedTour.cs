@@ -19,8 +19,10 @@ internal sealed class GuidedTour(Options options, string cache, KnownFaults know
     [
         options.Device.Name, TourStop.Wide(options.Device) ? "wide" : "upright", options.Language ?? "en",
         options.Date == null ? "undated" : "dated",
-        .. !IsWholeOfOneHero ? ["new", "late"] : (string[])[options.Hero == HeroStart.New ? "new" : "late"]
+        .. !IsWholeOfOneHero ? ["new", "late"] : (string[])[NameHero(options.Hero)]
     ];
+
+    private static string NameHero(int? level) => level switch { HeroStart.New => "new", HeroStart.Grown => "late", _ => $"{level}" };
 
     public TourReport Run(IEnumerable<TourStop> stops)
     {

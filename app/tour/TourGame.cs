@@ -62,7 +62,7 @@ internal class TourGame : IDisposable
         stop.Before?.Invoke(Loop);
         WaitUntil(() => ScreenManager.Instance is { CurrentScreen: not null, IsLoading: false } && Loop.Scene.Root.GetBelow<SceneLoader>() == null,
             () => "The game shows no first screen.");
-        if (stop.Needs != Needs.NoHero)
+        if (stop.From != Needs.NoHero)
         {
             TourHero.Enter(new OpenTownCommand(checkCalendar: false));
             WaitUntil(() => ScreenManager.Instance!.IsOpen(ScreenType.Town), () => "The hero does not get into the town.");

@@ -4,19 +4,20 @@ using VantorGames.World;
 
 namespace VantorGames.App.Tour;
 
-/// <summary>Whom a stop needs.</summary>
-internal enum Needs
+/// <summary>Whom a stop needs, where <see cref="HarnockAndZindle.Rules.OpensAt"/> does not say it.</summary>
+internal static class Needs
 {
-    AnyHero,
-    NewHero,
-    GrownHero,
     /// <summary>The stop begins at the first screen of the game.</summary>
-    NoHero
+    public const int NoHero = 0;
+    /// <summary>He has things in his backpack and fights behind him.</summary>
+    public const int HeroWithPast = HeroStart.New + 1;
+    public const int GrownHero = HeroStart.Grown;
 }
 
 /// <summary>How the tour reaches a screen. Every stop has a game and a world of its own, and begins in the town.</summary>
 /// <param name="Way">Leads to the screen, whose first picture is taken afterwards.</param>
-internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, Needs Needs = Needs.AnyHero)
+/// <param name="From">The level from which on a hero gets there.</param>
+internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, int From = HeroStart.New)
 {
     private static readonly DateTimeOffset UsualDate = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero);
 
@@ -28,6 +29,8 @@ internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, Needs Ne
     public string OnlyOnce { get; init; } = "";
     /// <summary>Goes on from the first picture and takes more.</summary>
     public Action<Visitor>? Then { get; init; }
+    /// <summary>The level from which on something else is there.</summary>
+    public int Until { get; init; } = int.MaxValue;
     /// <summary>For what only some devices show.</summary>
     public Func<Device, bool> IsOn { get; init; } = _ => true;
     /// <summary>For what only a certain time shows; it holds over the date of the tour.</summary>
@@ -35,16 +38,16 @@ internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, Needs Ne
 
     public string Name => Variant == "" ? $"{Screen}" : $"{Screen}-{Variant}";
 
-    /// <summary>A stop gets the hero that it needs, but the whole tour of a new hero keeps to what he can reach.</summary>
+    /// <summary>A stop gets the hero that it needs, but the whole tour of one hero keeps to what he can reach.</summary>
     public bool IsWanted(Options options) => IsOn(options.Device)
-        && (options.Screens.Count == 0 ? options.Hero != HeroStart.New || Needs != Needs.GrownHero : options.Screens.Contains(Screen));
+        && (options.Screens.Count == 0 ? From <= (options.Hero ?? HeroStart.Grown) : options.Screens.Contains(Screen));
 
-    public int HeroIn(Options options) => Needs switch
+    /// <summary>His level.</summary>
+    public int HeroIn(Options options)
     {
-        Needs.GrownHero => HeroStart.Grown,
-        Needs.AnyHero => options.Hero ?? HeroStart.New,
-        _ => HeroStart.New
-    };
+        int level = options.Hero ?? HeroStart.New;
+        return From == Needs.NoHero || level >= Until ? HeroStart.New : level < From ? HeroStart.Grown : level;
+    }
 
     public DateTimeOffset DateIn(Options options) => Date ?? options.Date ?? UsualDate;
 

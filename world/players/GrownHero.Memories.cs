@@ -18,15 +18,15 @@ internal static partial class GrownHero
     {
         int first = FindNeighbours(hero);
         int[] rivals = [.. Rivals.Select(rival => first + rival)];
-        if (hero.Level > OpensAt.Mail) ReceiveLetters(hero, realm, rivals);
+        if (hero.Level >= OpensAt.Mail) ReceiveLetters(hero, realm, rivals);
         foreach (var (i, rival) in rivals.Index())
         {
             // Every other time it is the hero who was attacked.
             RememberDuel(hero, Crowd.Meet(rival), isAttacker: i % 2 == 0, realm.Now - (rivals.Length - i) * Day / 4, realm.Chance);
             FriendRules.Set(hero, Crowd.GetID(rival), i % 3 == 2 ? FriendStatus.Ignore : FriendStatus.Friend);
         }
-        if (hero.Level > OpensAt.Pets) PetRules.RememberAttack(hero, rivals[1], realm.Now - Day / 5, realm.Chance);
-        if (hero.Level > OpensAt.Fortress) FortressAttackRules.Defend(hero, Crowd.Meet(rivals[2]), realm.Now - Day / 7, realm);
+        if (hero.Level >= OpensAt.Pets) PetRules.RememberAttack(hero, rivals[1], realm.Now - Day / 5, realm.Chance);
+        if (hero.Level >= OpensAt.Fortress) FortressAttackRules.Defend(hero, Crowd.Meet(rivals[2]), realm.Now - Day / 7, realm);
         // Somebody far above him.
         RememberDuel(hero, Crowd.Meet(first / 7), isAttacker: false, realm.Now - Day / 11, realm.Chance);
     }

@@ -37,7 +37,7 @@ internal static partial class GrownHero
                 continue;
             DungeonRules.Open(hero, dungeon, isShadow);
             if (!dungeon.IsOnMap()) continue;
-            while (progress[(int)dungeon] < DungeonKeys.Foes && DungeonMap.GetLevel(dungeon, isShadow, (int)progress[(int)dungeon]) < hero.Level)
+            while (progress[(int)dungeon] < DungeonKeys.Foes && DungeonMap.GetLevel(dungeon, isShadow, (int)progress[(int)dungeon]) <= hero.Level)
                 progress[(int)dungeon]++;
         }
     }
@@ -58,7 +58,7 @@ internal static partial class GrownHero
 
     private static void Build(Hero hero, long now)
     {
-        if (hero.Level <= OpensAt.Fortress) return;
+        if (hero.Level < OpensAt.Fortress) return;
         long size = Crowd.GetFortressSize(hero.Level);
         for (var building = BuildingType.Fortress; building <= BuildingType.Fortifications; building++)
         {
@@ -83,7 +83,7 @@ internal static partial class GrownHero
 
     private static void Dig(Hero hero, long now)
     {
-        if (hero.Level <= OpensAt.Underworld) return;
+        if (hero.Level < OpensAt.Underworld) return;
         var tower = hero.Tower;
         long heart = Math.Max(1, Part(hero, OpensAt.Underworld, 9));
         for (var building = UnderworldBuildingType.HeartOfDarkness; (int)building <= UnderworldWorks.Buildings; building++)

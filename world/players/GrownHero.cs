@@ -64,14 +64,14 @@ internal static partial class GrownHero
 
     private static void Open(Hero hero, Realm realm)
     {
-        if (hero.Level > OpensAt.Album) AlbumRules.Open(hero);
+        if (hero.Level >= OpensAt.Album) AlbumRules.Open(hero);
         AlbumRules.Discover(hero, (int)Part(hero, OpensAt.Album, Things), (int)Part(hero, OpensAt.Album, Monsters));
         (hero.CalendarDoors, hero.NextCalendarDate) = (Part(hero, HeroStart.New, CalendarDoors), realm.Now - 1);
-        if (hero.Level > OpensAt.Doll) hero.ReceiveDoll();
-        if (hero.Level > OpensAt.NewWheel) hero.WheelType = WheelType.New;
-        if (hero.Level > OpensAt.IdleGame)
+        if (hero.Level >= OpensAt.Doll) hero.ReceiveDoll();
+        if (hero.Level >= OpensAt.NewWheel) hero.WheelType = WheelType.New;
+        if (hero.Level >= OpensAt.IdleGame)
             IdleRules.Found(hero, [.. BandLevels.Select(level => Part(hero, OpensAt.IdleGame, level))], Part(hero, OpensAt.IdleGame, BandNotes));
-        if (hero.Level > OpensAt.Toilet)
+        if (hero.Level >= OpensAt.Toilet)
         {
             hero.Aura = Math.Max(1, Part(hero, OpensAt.Toilet, 10));
             hero.ToilettExpNext = ToiletRules.GetTank(hero.Aura);
@@ -95,10 +95,10 @@ internal static partial class GrownHero
     /// <summary>His pets, what he has drunk, and what he rides.</summary>
     private static void Train(Hero hero, Realm realm)
     {
-        if (hero.Level > OpensAt.Pets) RaisePets(hero.Pets, Math.Max(1, Part(hero, OpensAt.Pets, 13)), level => Part(hero, OpensAt.Pets, level));
+        if (hero.Level >= OpensAt.Pets) RaisePets(hero.Pets, Math.Max(1, Part(hero, OpensAt.Pets, 13)), level => Part(hero, OpensAt.Pets, level));
         PetRules.Pass(hero, realm);
         // He has found the nest long ago.
-        if (hero.Level > OpensAt.Pets) hero.TryUseUnlock(UnlockType.PetNest, 0);
+        if (hero.Level >= OpensAt.Pets) hero.TryUseUnlock(UnlockType.PetNest, 0);
         (hero.Mount, hero.MountDurationTo) = (1 + Part(hero, HeroStart.New, 3), hero.RegistrationDate + 14 * Day);
         for (int i = 0; i < PotionEffects.AtOnce; i++)
             (hero.PotionTyp[i], hero.PotionPower[i], hero.PotionTime[i]) = (Potion + 2 * i, PotionPower, hero.RegistrationDate + (i + 1) * Day);
@@ -119,7 +119,7 @@ internal static partial class GrownHero
     /// <summary>A grown hero leads it, and whoever led it before is an officer now.</summary>
     private static void JoinGuild(Hero hero, Realm realm)
     {
-        if (hero.Level <= OpensAt.Guild) return;
+        if (hero.Level < OpensAt.Guild) return;
         long id = IsGrown(hero) ? GuildHall.GetID(Guild) : FindGuild(hero, realm);
         var guild = realm.Guilds.Find(id)!.Copy();
         if (IsGrown(hero) && guild.MemberID[0] > 0 && realm.Heroes.ContainsKey(guild.Leader)) return;

@@ -71,7 +71,7 @@ internal static class AccountStops
             Then = tour => tour.Click(Provider).Picture("sign-on")
         },
         new(ScreenType.ChangeAccount, tour => tour.ToAccount().Click("change_email")),
-        new(ScreenType.ChangeAccount, tour => tour.ToAccount().Click("change_password"), Needs.GrownHero) { Variant = "password" }
+        new(ScreenType.ChangeAccount, tour => tour.ToAccount().Click("change_password"), Needs.HeroWithPast) { Variant = "password" }
     ];
 
     private static Target WorldButton => Target.Of<WoodButton>(button => button.Node.GetBelow<WorldFlag>() != null);

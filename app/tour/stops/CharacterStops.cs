@@ -1,9 +1,9 @@
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI;
 using VantorGames.Engine.Input;
+using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.HarnockAndZindle.Rules;
 using PetType = VantorGames.HarnockAndZindle.PetsModel.PetType;
 using Resource = VantorGames.World.Players.Resource;
 using WitchRecord = VantorGames.World.Players.WitchRecord;
@@ -16,31 +16,31 @@ internal static class CharacterStops
     public static readonly TourStop[] All =
     [
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon)),
-        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).PointAt(Gear), Needs.GrownHero)
+        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).PointAt(Gear), Needs.HeroWithPast)
         {
             Variant = "tooltip",
             Then = tour => tour.PointAt(Weapon).Picture("weapon")
         },
-        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).Click(Gear), Needs.GrownHero)
+        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).Click(Gear), Needs.HeroWithPast)
         {
             Variant = "menu",
             Then = tour => tour.Upright(page => page.Click(Target.Of<MainButton>().In<ItemCompareMenu>()).Picture("entries"))
                 .Click(Sale).Picture("sell")
         },
         new(ScreenType.CharacterPortrait, tour => tour.ToHero()),
-        new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click("character_next"), Needs.GrownHero)
+        new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click("character_next"), OpensAt.Tower)
         {
             Variant = "companion"
         },
         new(ScreenType.Character, tour => tour.ToHero().Click(((Target)Sign.Chest).In<CharacterPortraitScreen>(), inBar: IconProvider.BackpackIcon),
-            Needs.GrownHero)
+            FortressStops.LevelOf(BuildingType.Treasury))
         {
             Variant = "chest",
             Then = tour => tour.Upright(page => page.Drag(Gear, ((Target)Sign.Hero).In<ItemActionSlot>()).Picture("wear")
                 .Press(Key.Escape).Drag(Gear, ((Target)Sign.Sell).In<ItemActionSlot>()).Picture("sell"))
         },
         new(ScreenType.CharacterPortrait, tour => tour.Arrange(Gild).Arrange(AdornWeapon).ToHero().PointAt(WornWeapon),
-            Needs.GrownHero) { Variant = "golden" },
+            Needs.HeroWithPast) { Variant = "golden" },
         new(ScreenType.CharacterPortrait, tour => tour.LookAtRival().Click("character_more"))
         {
             Variant = "actions",
@@ -53,31 +53,31 @@ internal static class CharacterStops
         new(ScreenType.CharacterCompare, CompareWithRival),
         new(ScreenType.CharacterEdit, tour => tour.ToHero().Click("character_edit_face")),
         new(ScreenType.RemovePotionDialog, tour => tour.ToHero().Page(IconProvider.AttributesIcon)
-            .Click(Target.Of<Button>().In<PlayerIconBar>().Number(5)), Needs.GrownHero),
+            .Click(Target.Of<Button>().In<PlayerIconBar>().Number(5)), Needs.HeroWithPast),
         new(ScreenType.Shop, tour => tour.Drawer(NavigationSection.WeaponShop)) { Variant = "weapons" },
         new(ScreenType.Shop, tour => tour.Drawer(NavigationSection.MagicShop)) { Variant = "magic" },
-        new(ScreenType.Shop, tour => tour.Drawer(NavigationSection.WeaponShop), Needs.GrownHero)
+        new(ScreenType.Shop, tour => tour.Drawer(NavigationSection.WeaponShop), Needs.HeroWithPast)
         {
             Variant = "event", Date = new(2026, 8, 21, 23, 0, 0, TimeSpan.Zero),
             Then = tour => tour.Drawer(NavigationSection.MagicShop).Picture("magic")
         },
-        new(ScreenType.Blacksmith, tour => tour.NextDoorTo(NavigationSection.WeaponShop), Needs.GrownHero)
+        new(ScreenType.Blacksmith, tour => tour.NextDoorTo(NavigationSection.WeaponShop), OpensAt.Blacksmith)
         {
             Variant = "event", Date = new(2026, 3, 17, 12, 0, 0, TimeSpan.Zero)
         },
-        new(ScreenType.Blacksmith, tour => tour.NextDoorTo(NavigationSection.WeaponShop), Needs.GrownHero)
+        new(ScreenType.Blacksmith, tour => tour.NextDoorTo(NavigationSection.WeaponShop), OpensAt.Blacksmith)
         {
             Then = tour => tour.PointAt(Gear).Picture("tooltip")
         },
-        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("upgradeitem"), Needs.GrownHero)
+        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("upgradeitem"), OpensAt.Blacksmith)
         {
             Then = tour => tour.Click(((Target)Sign.Plus).In<Stepper>()).Click(((Target)Sign.Plus).In<Stepper>()).Picture("three")
         },
-        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("addsocket"), Needs.GrownHero) { Variant = "socket" },
-        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("dismantle"), Needs.GrownHero) { Variant = "dismantle" },
-        new(ScreenType.BlacksmithLookDialog, tour => tour.GiveToSmith("look", EpicGear), Needs.GrownHero) { Then = ChooseForSmith },
-        new(ScreenType.BlacksmithRuneDialog, tour => tour.Arrange(CarveRunes).GiveToSmith("rune"), Needs.GrownHero) { Then = ChooseForSmith },
-        new(ScreenType.Witch, tour => tour.NextDoorTo(NavigationSection.MagicShop), Needs.GrownHero)
+        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("addsocket"), OpensAt.Blacksmith) { Variant = "socket" },
+        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("dismantle"), OpensAt.Blacksmith) { Variant = "dismantle" },
+        new(ScreenType.BlacksmithLookDialog, tour => tour.GiveToSmith("look", EpicGear), OpensAt.Blacksmith) { Then = ChooseForSmith },
+        new(ScreenType.BlacksmithRuneDialog, tour => tour.Arrange(CarveRunes).GiveToSmith("rune"), OpensAt.Blacksmith) { Then = ChooseForSmith },
+        new(ScreenType.Witch, tour => tour.NextDoorTo(NavigationSection.MagicShop), OpensAt.Witch)
         {
             Then = tour => tour.Arrange(hero => WriteScrolls(hero, 7)).Drag(Weapon, Target.Of<Kettle>()).Wait(1).Picture("scrolls")
                 .Click(Target.Of<WitchScrollView>(scroll => scroll.Index == 7)).Wait(1).Picture("question").Click("witch_enchant").Wait(1)

@@ -29,7 +29,7 @@ internal static class DoorStops
 
     private static TourStop Doors(IADungeonType theme, int room, Func<Hero, Hero> doors, Action<Visitor> then) =>
         new(ScreenType.DungeonDoors, tour => tour.Descend((hero, realm) => doors(hero.StartRun(realm, theme, room, keys: room / 20))),
-            Needs.GrownHero)
+            OpensAt.LegendaryDungeon)
         {
             Variant = DotTools.GetName(theme), Then = then
         };

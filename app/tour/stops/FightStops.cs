@@ -20,17 +20,17 @@ internal static class FightStops
         {
             Variant = "arena", OnlyOnce = Chance, Then = Watch
         },
-        new(ScreenType.Fight, tour => tour.Arrange(PromiseWeapon).FinishQuest(), Needs.GrownHero)
+        new(ScreenType.Fight, tour => tour.Arrange(PromiseWeapon).FinishQuest(), Needs.HeroWithPast)
         {
             Variant = "loot", OnlyOnce = Chance,
             Then = tour => tour.ToResult().Picture("end").PointAt(Target.Of<RewardItemUI>()).Picture("values")
                 .Click(Target.Of<RewardItemUI>()).Picture("menu")
         },
-        new(ScreenType.Fight, tour => tour.Arrange(Weaken).Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight"), Needs.GrownHero)
+        new(ScreenType.Fight, tour => tour.Arrange(Weaken).Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight"), Needs.HeroWithPast)
         {
             Variant = "lost", OnlyOnce = Chance, Then = Watch
         },
-        new(ScreenType.Fight, tour => tour.ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()).Click("mail_watch"), Needs.GrownHero)
+        new(ScreenType.Fight, tour => tour.ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()).Click("mail_watch"), Needs.HeroWithPast)
         {
             Variant = "defence", Then = Watch, IsOn = TourStop.Wide
         },
@@ -44,8 +44,8 @@ internal static class FightStops
             tour => tour.Drawer(NavigationSection.HallOfFame).Click(Rival).Click("attack_player")),
         // Upright, a row of the list opens a menu instead. The quest may find something that is celebrated.
         new(ScreenType.MonsterPortrait, tour => tour.FinishQuest().Click("fight_keep").LeaveFight().Wait(2).ClickIfThere("continue")
-            .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.GrownHero) { IsOn = TourStop.Wide },
-        new(ScreenType.FeatureLocked, tour => tour.Drawer(NavigationSection.Dungeons), Needs.NewHero),
+            .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.HeroWithPast) { IsOn = TourStop.Wide },
+        new(ScreenType.FeatureLocked, tour => tour.Drawer(NavigationSection.Dungeons)) { Until = OpensAt.Dungeons },
         new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
         {
             Then = tour => tour.Click(Target.Of<Segment>().In<Tabs>().Number(3)).Picture("fortresses")
@@ -60,19 +60,22 @@ internal static class FightStops
         {
             Then = tour => tour.Click("mail_tab_fights").Picture("fights").Click("mail_tab_friends").Picture("friends")
         },
-        new(ScreenType.Mail, tour => tour.ToMail().Click("mail_write", inBar: IconProvider.NewMailIcon), Needs.GrownHero),
-        new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>().Number(2)), Needs.GrownHero)
+        new(ScreenType.Mail, tour => tour.ToMail().Click("mail_write", inBar: IconProvider.NewMailIcon), OpensAt.Mail),
+        new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>().Number(2)), OpensAt.Mail)
         {
             Variant = "letter",
             Then = tour => tour.Click("mail_answer").Wait(0.5).Picture("answer").Click("mail_content_hint").Type("Keep the boot.").Wait(0.5)
                 .Upright(page => page.Click(Target.Of<Signboard>()).Wait(0.5)).Click("mail_send").Wait(2).Picture("sent")
         },
-        new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>()), Needs.GrownHero) { Variant = "news" },
-        new(ScreenType.Inbox, tour => tour.ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>().Number(2)).Wait(1), Needs.GrownHero)
+        new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>()), OpensAt.Mail) { Variant = "news" },
+        new(ScreenType.Inbox, tour => tour.ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>().Number(2)).Wait(1), OpensAt.Fortress)
         {
             Variant = "siege", Then = tour => tour.Click(ScreenManager.IsPortrait ? "rewatch_fight" : "mail_watch").WaitFor(ScreenType.Fight)
         },
-        new(ScreenType.NewSystemMessage, tour => tour.Drawer(NavigationSection.WeaponShop).Arrange(BringNews).Press(Key.Escape), Needs.NewHero),
+        new(ScreenType.NewSystemMessage, tour => tour.Drawer(NavigationSection.WeaponShop).Arrange(BringNews).Press(Key.Escape))
+        {
+            Until = Needs.HeroWithPast
+        },
         new(ScreenType.HTML, tour => tour.Menu("nav_options").Click(Target.Link("tos")))
         {
             Then = tour => tour.Click("page_in_browser").Picture("browser")

@@ -12,7 +12,7 @@ internal static class PastimeStops
 {
     public static readonly TourStop[] All =
     [
-        new(ScreenType.Album, OpenAlbum, Needs.GrownHero)
+        new(ScreenType.Album, OpenAlbum, OpensAt.Album)
         {
             Then = tour => tour.Click("album_previous_page").Wait(1).Picture("last-feats")
                 .Click("album_tab_monster_info").Wait(1).Picture("monsters")
@@ -28,23 +28,23 @@ internal static class PastimeStops
             Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.Click("calendar_open_door").Wait(0.2).Picture("opens").Wait(3).Click("calendar_show_rewards").Wait(1).Picture("done")
         },
-        new(ScreenType.Calendar, tour => OpenCalendar(tour, opened: 19), Needs.GrownHero)
+        new(ScreenType.Calendar, tour => OpenCalendar(tour, opened: 19), Needs.HeroWithPast)
         {
             Variant = "advent",
             Date = new(2026, 12, 20, 12, 0, 0, TimeSpan.Zero)
         },
-        new(ScreenType.IdleGame, tour => OpenBand(tour.Arrange(Boost)), Needs.GrownHero)
+        new(ScreenType.IdleGame, tour => OpenBand(tour.Arrange(Boost)), OpensAt.IdleGame)
         {
             Then = tour => tour.Arrange(hero => Enrich(hero, 3.21e122)).Click("idle_game_amount").Click("idle_game_sacrifice").Picture("rich")
                 .Upright(page => page.PointAt("idle_game_item_10").Picture("last-floor"))
         },
-        new(ScreenType.IdleGame, tour => OpenBand(tour.Arrange(hero => Enrich(hero, 1e158))), Needs.GrownHero)
+        new(ScreenType.IdleGame, tour => OpenBand(tour.Arrange(hero => Enrich(hero, 1e158))), OpensAt.IdleGame)
         {
             Variant = "end",
             Then = tour => tour.Click("idle_game_sacrifice").Click("idle_game_word_and_amount").Wait(6).Picture("completed")
                 .Click("idle_game_banner_info").Wait(2).Picture("rolled-up")
         },
-        new(ScreenType.Merchant, tour => OpenBand(tour.Arrange(CallMerchant)).Click("idle_game_visit_merchant"), Needs.GrownHero)
+        new(ScreenType.Merchant, tour => OpenBand(tour.Arrange(CallMerchant)).Click("idle_game_visit_merchant"), OpensAt.IdleGame)
         {
             Then = tour => tour.Click("idle_game_money_boost").Picture("chosen").Click("buy").Wait(1).Picture("question")
         }

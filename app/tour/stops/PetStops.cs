@@ -3,6 +3,7 @@ using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.StableModel;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.Screens;
 using VantorGames.HarnockAndZindle.View.UIActions;
@@ -17,18 +18,18 @@ internal static class PetStops
 
     public static readonly TourStop[] All =
     [
-        new(ScreenType.Stable, tour => tour.Drawer(NavigationSection.Stable), Needs.NewHero),
-        new(ScreenType.Stable, tour => tour.ToStablesOfPets(), Needs.GrownHero)
+        new(ScreenType.Stable, tour => tour.Drawer(NavigationSection.Stable)) { Until = OpensAt.Pets },
+        new(ScreenType.Stable, tour => tour.ToStablesOfPets(), Needs.HeroWithPast)
         {
             Variant = "pet-day", Date = PetDay,
             Then = tour =>
                 tour.PointAt(Target.Of<Board>().In<StablesScreen>().Number(1)).Picture("own").Click(Target.Of<MainButton>()).Picture("question")
         },
-        new(ScreenType.Stable, tour => tour.Arrange(hero => hero.Race = Race.Orc).ToStablesOfPets(), Needs.GrownHero)
+        new(ScreenType.Stable, tour => tour.Arrange(hero => hero.Race = Race.Orc).ToStablesOfPets(), Needs.HeroWithPast)
         {
             Variant = "evil", Date = PetDay.AddHours(11)
         },
-        new(ScreenType.NEMDialog, HireWithEmptyPurse, Needs.GrownHero) { OnlyOnce = "Nothing is left to spend." },
+        new(ScreenType.NEMDialog, HireWithEmptyPurse, Needs.HeroWithPast) { OnlyOnce = "Nothing is left to spend." },
         new(ScreenType.MountEnded,
             tour => tour.Arrange((hero, realm) => (hero.Mount, hero.MountDurationTo) = (1, realm.Now + 5)).Wait(6))
         {
@@ -36,18 +37,21 @@ internal static class PetStops
         },
         new(ScreenType.Tutorial, tour => tour.Register(), Needs.NoHero) { OnlyOnce = AccountStops.Registered },
         new(ScreenType.LevelUp, tour => tour.Arrange(NearNextLevel).FinishQuest().LeaveFight()),
-        new(ScreenType.ElementUnlock, tour => tour.Arrange(FindKey).Enter(DungeonCardType.Light), Needs.GrownHero),
-        new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Doll, 0)), Needs.NewHero) { Variant = "thing" },
+        new(ScreenType.ElementUnlock, tour => tour.Arrange(FindKey).Enter(DungeonCardType.Light), OpensAt.Dungeons),
+        new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Doll, 0)))
+        {
+            Variant = "thing", Until = OpensAt.Doll
+        },
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Underworld, 0)),
-            Needs.GrownHero) { Variant = "place" },
+            OpensAt.Underworld) { Variant = "place" },
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.WheelOfFortune, 0)),
-            Needs.GrownHero) { Variant = "wheel" },
+            OpensAt.NewWheel) { Variant = "wheel" },
         new(ScreenType.Reward, tour => tour.Arrange(hero => hero.TrackPoints = 50).Drawer(NavigationSection.Tavern).Click("reward_track_claim"))
         {
             Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero), OnlyOnce = "The reward has been claimed.",
             Then = tour => tour.Click("continue").Picture("flies")
         },
-        new(ScreenType.Reward, tour => tour.Arrange(StoreRuneWeapon).Run(GrantAllKinds), Needs.GrownHero)
+        new(ScreenType.Reward, tour => tour.Arrange(StoreRuneWeapon).Run(GrantAllKinds), Needs.HeroWithPast)
         {
             Variant = "thing",
             Then = tour => tour.PointAt(Target.Of<RewardItemUI>()).Picture("values").Click("continue").Wait(1.5).Picture("pet")
@@ -81,8 +85,8 @@ internal static class PetStops
     }
 
     /// <summary>The mushrooms go while the question is open.</summary>
-    private static void HireWithEmptyPurse(Visitor tour) => tour.ToStablesOfPets().Click(Target.Of<MainButton>())
-        .ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms])).Click(Target.Of<MainButton>().In<Dialog>());
+    private static void HireWithEmptyPurse(Visitor tour) => tour.Arrange(hero => hero.Mount = (long)MountType.GriffinDragon).ToStablesOfPets()
+        .Click(Target.Of<MainButton>()).ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms])).Click(Target.Of<MainButton>().In<Dialog>());
 
     /// <summary>And so strong that she wins her quest, whatever the date brings.</summary>
     private static void NearNextLevel(Hero hero, World.Realm realm)

@@ -38,7 +38,7 @@ internal static class RoomStops
     private static TourStop Rooms(string variant, IADungeonType theme, int room, DungeonStep first, Action<Visitor> then) =>
         new(ScreenType.DungeonRoom, tour => tour
             .Descend((hero, realm) => hero.StartRun(realm, theme, room, keys: 3).SetDoors(Dark, Dark).SetNextRoom(first))
-            .Click("dot_door_left").WaitFor(ScreenType.DungeonRoom), Needs.GrownHero)
+            .Click("dot_door_left").WaitFor(ScreenType.DungeonRoom), OpensAt.LegendaryDungeon)
         {
             Variant = variant, Then = then
         };

@@ -43,7 +43,7 @@ internal static class ShopStops
                 .WaitFor(ScreenType.Reward).Wait(1).Picture("paid")
         },
         new(ScreenType.PvPPrefightDialog, tour => tour.Arrange((hero, realm) => hero.PvpNextFreeFight = realm.Now + 600)
-            .Drawer(NavigationSection.Arena).Click("arena_fight"), Needs.GrownHero)
+            .Drawer(NavigationSection.Arena).Click("arena_fight"), Needs.HeroWithPast)
         {
             Variant = "video", IsOn = device => device.Has(Services.RewardedVideos)
         },

@@ -22,6 +22,6 @@ internal static class TourStops
         .. NestStops.All,
         .. PastimeStops.All,
         .. ShopStops.All,
-        new(ScreenType.Dialog, tour => tour.Drawer(NavigationSection.Stable).Click(Target.Of<MainButton>()), Needs.NewHero)
+        new(ScreenType.Dialog, tour => tour.Drawer(NavigationSection.Stable).Click(Target.Of<MainButton>())) { Until = OpensAt.Pets }
     ];
 }

@@ -16,13 +16,16 @@ internal static class TournamentStops
 
     public static readonly TourStop[] All =
     [
-        Stop(ScreenType.Town, tour => tour.Wait(0)) with
+        Stop(ScreenType.Town, tour => tour.Wait(0), OpensAt.Tournament) with
         {
             Variant = "tournament-coming", Date = Before, Then = tour => tour.PointAt("town_portal").Picture("tooltip")
         },
-        Stop(ScreenType.Town, tour => tour.Run(new OpenTownCommand(checkCalendar: false))) with { Variant = "tournament" },
-        Stop(ScreenType.Town, tour => tour.Run(new OpenTownCommand(checkCalendar: false))) with { Variant = "tournament-over", Date = After },
-        Stop(ScreenType.GuildTournamentIntro, tour => tour.Click("town_portal")) with
+        Stop(ScreenType.Town, tour => tour.Run(new OpenTownCommand(checkCalendar: false)), OpensAt.Tournament) with { Variant = "tournament" },
+        Stop(ScreenType.Town, tour => tour.Run(new OpenTownCommand(checkCalendar: false)), OpensAt.Tournament) with
+        {
+            Variant = "tournament-over", Date = After
+        },
+        Stop(ScreenType.GuildTournamentIntro, tour => tour.Click("town_portal"), OpensAt.Tournament) with
         {
             Then = tour => tour.Click("dot_enter").WaitFor(ScreenType.Info).Wait(1).Picture("rules").Press(Key.Escape).Wait(2).Picture("joined")
         },
@@ -60,7 +63,10 @@ internal static class TournamentStops
             OnlyOnce = "It greets once a day."
         },
         Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.OnFloor(GuildTournament.MaxLevels + 1)) with { Variant = "bottom" },
-        Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.Arrange(hero => hero.GroupID = 0).OnFloor(1)) with { Variant = "no-guild" },
+        Stop(ScreenType.GuildTournamentInteractionFrame, tour => tour.Arrange(hero => hero.GroupID = 0).OnFloor(1), OpensAt.Tournament) with
+        {
+            Variant = "no-guild"
+        },
         Stop(ScreenType.GuildTournamentInteractionFrame,
             tour => tour.Joined(480, points: 12_000).Wait(4 * Day / 3).Arrange(_ => { }).Click("town_portal")) with
         {
@@ -71,7 +77,7 @@ internal static class TournamentStops
         }
     ];
 
-    private static TourStop Stop(ScreenType screen, Action<Visitor> way) => new(screen, way, Needs.GrownHero) { Date = During };
+    private static TourStop Stop(ScreenType screen, Action<Visitor> way, int from = OpensAt.Guild) => new(screen, way, from) { Date = During };
 
     /// <summary>The hero has been at it for some days, and today already.</summary>
     private static Visitor Joined(this Visitor tour, int floor, int? points = null) => tour.Arrange((hero, realm) =>

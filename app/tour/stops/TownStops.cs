@@ -24,11 +24,11 @@ internal static class TownStops
         new(ScreenType.Town, tour => tour.Wait(GlideSeconds)) { Variant = "fog", Date = new(2026, 10, 30, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Town, tour => tour.SetOut().Press(Key.Escape).ClickIfThere("ok").Wait(Hour)) { Variant = "finished" },
         new(ScreenType.Town, tour => tour.Run(SpeedUp).ReturnToTown().ClickIfThere("ok").Wait(GlideSeconds)) { Variant = "speed" },
-        new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero)
+        new(ScreenType.Town, tour => tour.Chat(), Needs.HeroWithPast)
         {
             Variant = "chat", OnlyOnce = "Everything has been said."
         },
-        new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
+        new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.HeroWithPast) { Variant = "reminder" },
         new(ScreenType.Town, tour => tour.Run(ShowDebugPanel))
         {
             Variant = "debug", OnlyOnce = "The same command hides the panel.",
@@ -49,7 +49,7 @@ internal static class TownStops
         {
             Then = tour => tour.Click(MainButton).Wait(1.5).Picture("spinning").Wait(9).Picture("prize")
         },
-        new(ScreenType.Wheel, tour => tour.Drawer(NavigationSection.Wheel), Needs.GrownHero) { Variant = "festival", Date = GamblersDay },
+        new(ScreenType.Wheel, tour => tour.Drawer(NavigationSection.Wheel), Needs.HeroWithPast) { Variant = "festival", Date = GamblersDay },
         new(ScreenType.Tavern, tour => tour.Drawer(NavigationSection.Tavern)),
         // .ci/window repeats these clicks in a real window.
         new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero)
@@ -74,31 +74,32 @@ internal static class TownStops
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "events", Date = new(2026, 6, 22, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "plain", Date = new(2026, 2, 5, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Barkeeper, tour => tour.Arrange(hero => (hero.TrackPoints, hero.Thirst) = (500, 600)).Drawer(NavigationSection.Tavern),
-            Needs.GrownHero)
+            OpensAt.Pets)
         {
             Variant = "easter",
             Date = new(2026, 4, 15, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.Arrange(hero => hero.TrackClaimed = 500).Picture("claimed")
         },
-        new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"), Needs.NewHero)
+        new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"))
         {
+            Until = OpensAt.Tower,
             Then = tour => tour.Click(Target.Of<AmountSlider>()).Picture("stake").Click("place_bet").Wait(0.1).Picture("ball").Wait(12)
                 .Click(Target.Of<Cup>()).Wait(0.2).Picture("chosen")
         },
-        new(ScreenType.DiceGame, tour => tour.InTavern("tavern_shell_gamer"), Needs.GrownHero)
+        new(ScreenType.DiceGame, tour => tour.InTavern("tavern_shell_gamer"), OpensAt.Tower)
         {
             Then = tour => tour.Click(MainButton).Wait(0.5).Picture("cup").Wait(1.7).Picture("rolls").Wait(10).Picture("thrown")
                 .Click(Target.Of<DiceGameDiceComponent>()).Wait(0.5).Picture("kept")
         },
         new(ScreenType.DiceGame, tour => tour.Arrange(hero => ((long[])[3, 2, 3, 3, 1]).CopyTo(hero.Dice, 0)).InTavern("tavern_shell_gamer"),
-            Needs.GrownHero) { Variant = "festival", Date = GamblersDay },
-        new(ScreenType.Toilet, tour => tour.InTavern("tavern_toilet"), Needs.GrownHero),
-        new(ScreenType.Toilet, tour => tour.Arrange(hero => hero.ArcaneExp = hero.ToilettExpNext).InTavern("tavern_toilet"), Needs.GrownHero)
+            OpensAt.Tower) { Variant = "festival", Date = GamblersDay },
+        new(ScreenType.Toilet, tour => tour.InTavern("tavern_toilet"), OpensAt.Toilet),
+        new(ScreenType.Toilet, tour => tour.Arrange(hero => hero.ArcaneExp = hero.ToilettExpNext).InTavern("tavern_toilet"), OpensAt.Toilet)
         {
             Variant = "full",
             Then = tour => tour.Click("toilet_chain").Wait(0.3).Picture("flushed")
         },
-        new(ScreenType.DailyQuest, tour => tour.InTavern("tavern_daily_quest"), Needs.GrownHero),
+        new(ScreenType.DailyQuest, tour => tour.InTavern("tavern_daily_quest"), OpensAt.DailyQuest),
         new(ScreenType.CityGuard, tour => tour.InTavern("tavern_city_guard")),
         new(ScreenType.Work, tour => tour.InTavern("tavern_city_guard").Click("city_guard_start"))
         {

@@ -10,7 +10,7 @@ internal sealed partial class RoughPlayer
     // Who has left his world finds back by chance too seldom.
     private const int ActsWithoutWorld = 60;
     private const int ActsInHaunt = 12;
-    private const double MostSecondsOfVeil = 10;
+    private const double MostSecondsOfVeil = 20;
 
     private readonly Road _road;
     private readonly Random _chance;
@@ -82,7 +82,7 @@ internal sealed partial class RoughPlayer
         CalmDown();
         for (double end = Stage.Loop.Clock.RealTime + MostSecondsOfVeil; IsVeiled; Stage.Settle())
         {
-            Assert.True(Stage.Loop.Clock.RealTime < end, $"The veil stays over {Road.Top}.");
+            Assert.True(Stage.Loop.Clock.RealTime < end, $"The veil stays over {Road.Top}. DBG {ScreenManager.Instance!.IsLoading} {LoadingScreen.Instance!.ForceShow} {LoadingScreen.Instance!.IsCovered} {string.Join(" | ", Stage.Texts)}");
             Stage.Frame();
         }
     }

@@ -20,7 +20,7 @@ public sealed partial class IAPCheckoutDialog
     {
         private readonly Icon _icon = new(Sign.Mushroom, 76);
         private readonly Label _name = new();
-        private readonly Note _warning = new() { Role = Role.Link };
+        private readonly Paragraph _warning = new("", Sizes.Note) { Role = Role.Link };
         private readonly Caption _amount = new Caption("", Sizes.Ribbon).ToRight();
 
         public IAPCheckoutItem() =>

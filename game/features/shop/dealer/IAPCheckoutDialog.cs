@@ -86,5 +86,10 @@ public sealed partial class IAPCheckoutDialog : AHZScreen<IAPCheckoutDialogPrope
         new BuyMushroomsCommand { PaymentInfo = Properties.PaymentMethod, Mushrooms = Properties.Package.Mushrooms }.Execute();
     }
 
-    private void OnPaymentFailure(bool showErrorDialog, bool isCancelledByUser, string title, string text) => _lastProgress = null;
+    /// <summary>The dealer's page may have given way to another by now, so the wait ends here.</summary>
+    private void OnPaymentFailure(bool showErrorDialog, bool isCancelledByUser, string title, string text)
+    {
+        _lastProgress = null;
+        EventBus.Instance?.OnIsLoading(false);
+    }
 }
