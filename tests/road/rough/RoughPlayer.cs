@@ -80,11 +80,7 @@ internal sealed partial class RoughPlayer
     {
         Note("waits for the game");
         CalmDown();
-        for (double end = Stage.Loop.Clock.RealTime + MostSecondsOfVeil; IsVeiled; Stage.Settle())
-        {
-            Assert.True(Stage.Loop.Clock.RealTime < end, $"The veil stays over {Road.Top}. DBG {ScreenManager.Instance!.IsLoading} {LoadingScreen.Instance!.ForceShow} {LoadingScreen.Instance!.IsCovered} {string.Join(" | ", Stage.Texts)}");
-            Stage.Frame();
-        }
+        _road.WaitFor(() => !IsVeiled, MostSecondsOfVeil);
     }
 
     private void CalmDown()
