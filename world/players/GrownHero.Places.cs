@@ -9,12 +9,10 @@ internal static partial class GrownHero
         else
         {
             Explore(hero, isShadow: false);
-            if (HasTower(hero)) Explore(hero, isShadow: true);
+            if (TowerRules.IsOpen(hero)) Explore(hero, isShadow: true);
         }
-        if (HasTower(hero)) Equip(hero, chance);
+        if (TowerRules.IsOpen(hero)) Equip(hero, chance);
     }
-
-    private static bool HasTower(Hero hero) => hero.GetProgress(isShadow: false)[(int)DungeonType.Tower] >= 0;
 
     private static void OpenAll(Hero hero)
     {
