@@ -344,6 +344,28 @@ public sealed class DealerTests
     }
 
     [Fact]
+    public void Nobody_buys_from_the_old_catalog_when_the_new_one_is_lost()
+    {
+        using var game = Enter(begin: new DateTimeOffset(2026, 12, 27, 23, 30, 0, TimeSpan.Zero));
+        game.Outage.Loses = "ShopCatalog";
+        game.Wait(3600);
+        game.Wait(3);
+        Assert.Equal((ScreenType.Dialog, false), (Road.Top, IsVeiled));
+        game.Press(Key.Escape);
+        game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>().First(button => button.Text!.Letters == "Buy 1.99€").Click();
+        game.Wait(1);
+        game.Press(Key.Return);
+        game.Wait(1);
+        Assert.Equal(ScreenType.InAppPurchaseDialog, Road.Top);
+        Assert.DoesNotContain("The painted till", game.Stage.Texts);
+
+        game.Outage.Mend();
+        game.Run(new OpenDealerCommand());
+        game.Wait(3);
+        Assert.Contains(ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<Engine.Text.TextBlock>(), text => text.Letters == "25");
+    }
+
+    [Fact]
     public void A_lost_catalog_lifts_the_veil_and_says_so()
     {
         using var game = Road.WithHero();

@@ -101,7 +101,7 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
     {
         if (_isRenewing || IsBeingLeft || ScreenManager.IsLoading || ScreenManager.CurrentDialog is IAPCheckoutDialog { IsBuying: true }) return;
         _isRenewing = true;
-        new RequestPaymentCommand(new OpenDealerCommand().UnlessLate().Execute, new ExecuteActionAction(Close).UnlessLate().Execute).Execute();
+        new OpenDealerCommand().Execute();
     }
 
     /// <summary>Whoever stands at the till sees what he gets for his money now, or that it is not sold any more.</summary>
