@@ -12,8 +12,7 @@ public sealed class VeilTests
     [InlineData("phone")]
     public void The_arena_opens_from_itself_when_its_opponents_have_changed(string device)
     {
-        using var game = Road.WithHero(device: device);
-        game.Arrange(hero => hero.Level = 40);
+        using var game = Road.WithHero(40, device: device);
         game.Run(new OpenArenaCommand());
         game.Wait(3700);
         game.Run(new OpenArenaCommand());

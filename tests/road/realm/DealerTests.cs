@@ -324,9 +324,9 @@ public sealed class DealerTests
     public void Whoever_stands_at_the_till_when_the_sale_ends_sees_what_he_gets_now(bool isSpecial)
     {
         using var game = Enter(begin: new DateTimeOffset(2026, 12, 27, 23, 30, 0, TimeSpan.Zero));
-        var buttons = game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>().Where(button => button.Text!.Letters.StartsWith("Buy ", StringComparison.Ordinal));
         // It may be out of sight below the others.
-        buttons.First(button => isSpecial || button.Text!.Letters == "Buy 1.99€").Click();
+        game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>()
+            .First(button => button.Text!.Letters.StartsWith(isSpecial ? "Buy " : "Buy 1.99€", StringComparison.Ordinal)).Click();
         game.Stage.Settle();
         Assert.Equal(ScreenType.InAppPurchaseDialog, Road.Top);
         game.Wait(3600);

@@ -10,7 +10,8 @@ public sealed class OpenDealerCommand : AUIAction
     /// <summary>Since the player came; his button need not call any more.</summary>
     public static bool HasBeenExecutedThisSession { get; set; }
 
-    private bool HasFreshCatalog => GameModel.Payment is { ForceCatalogUpdate: false, IsOutdated: false, HasPackages: true, IAPCatalog.catalog: var catalog }
+    private bool HasFreshCatalog =>
+        GameModel.Payment is { ForceCatalogUpdate: false, IsOutdated: false, HasPackages: true, IAPCatalog.catalog: var catalog }
         && UnixTimestamp.UtcSeconds - catalog.timestampGenerated is >= 0 and < FreshSeconds;
 
     protected override void DoExecute()
