@@ -7,10 +7,11 @@ namespace VantorGames.Road.Tests;
 /// <summary>A connection that breaks when the test says so.</summary>
 public sealed class Outage : IWebTransport, IDisposable
 {
-    private const string Sending = "Send Request: ", GamePath = "/req.php";
+    private const string Sending = "Send Request: ", GamePath = "/req.php", SignOnPath = "/account/";
 
     private readonly HashSet<string> _lost = [];
     private string _request = "", _line = "";
+    private bool _isOdd;
 
     public Outage() => Log.Written += Listen;
 
@@ -34,17 +35,20 @@ public sealed class Outage : IWebTransport, IDisposable
     public string? Page { get; set; }
     /// <summary>How long a reply is under way.</summary>
     public double DelaySeconds { get; set; }
+    /// <summary>Every other reply takes no time, and overtakes the one before.</summary>
+    public bool Overtakes { get; set; }
     /// <summary>Changes the replies of the world, as a server would that does not mean well.</summary>
     public Func<string, string>? Rewrites { get; set; }
     public IReadOnlyCollection<string> Lost => _lost;
 
     public IWebCall Send(WebRequest request, Action<WebReply> completed)
     {
-        bool isForWorld = request.Address.AbsolutePath == GamePath;
-        var nothing = isForWorld && Page != null ? WebReply.Answer(Page) : WebReply.None(WebOutcome.Failed, "The cable is out.");
-        string name = isForWorld ? _request : request.Address.AbsolutePath;
+        string path = request.Address.AbsolutePath, name = path == GamePath ? _request : path;
+        var nothing = Page != null && (path == GamePath || path.StartsWith(SignOnPath, StringComparison.Ordinal))
+            ? WebReply.Answer(Page)
+            : WebReply.None(WebOutcome.Failed, "The cable is out.");
         bool isLostNow = LosesEachOnce && _lost.Add(name) || name == _request && LosesIf?.Invoke(_line) == true;
-        var call = new SlowCall(completed, GameLoop.Current.Clock.RealTime + DelaySeconds);
+        var call = new SlowCall(completed, GameLoop.Current.Clock.RealTime + (Overtakes && (_isOdd = !_isOdd) ? 0 : DelaySeconds));
         if (IsCut || request.Address.Host == SilentHost || (isLostNow && !LosesAnswers)) GameLoop.Current.Post(() => call.End(nothing));
         else if (Refuses) GameLoop.Current.Post(() => call.End(WebReply.Answer([.. "Error:need more gold"u8])));
         else call.Inner = Web!.Send(request, reply => call.End(isLostNow || name == Loses ? nothing : Rewritten(request, reply)));
@@ -54,7 +58,7 @@ public sealed class Outage : IWebTransport, IDisposable
     /// <summary>Everything comes through again, and at once.</summary>
     public void Mend()
     {
-        (IsCut, Refuses, Loses, LosesEachOnce, Page, DelaySeconds) = (false, false, null, false, null, 0);
+        (IsCut, Refuses, Loses, LosesEachOnce, Page, DelaySeconds, Overtakes) = (false, false, null, false, null, 0, false);
         _lost.Clear();
     }
 

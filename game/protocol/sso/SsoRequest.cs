@@ -61,6 +61,8 @@ public sealed class SsoRequest
 
     private static string Optional(string key, string value) => value.Length == 0 ? "" : $"&{key}={Encode(value)}";
 
+    private static bool IsAccountList(string message) => message.EndsWith(SsoAccount.MessageSuffix, StringComparison.Ordinal);
+
     private void Send(string sessionID, string account = "")
     {
         if (_method.Token is not { Length: > 0 } token)
@@ -77,10 +79,15 @@ public sealed class SsoRequest
     private void OnAnswered(string text)
     {
         var response = Response.Parse(text, group: "");
+        if (!response.IsOfWorld && !response.Messages.Keys.Any(IsAccountList))
+        {
+            OnLost($"SSO[{_method.MethodName}]:{_procedure} response makes no sense");
+            return;
+        }
         foreach (string name in response.Messages.Keys)
         {
             if (_method.HandleSsoServerResponse(response, _procedure, name)) continue;
-            if (!response.Success || !name.EndsWith(SsoAccount.MessageSuffix, StringComparison.Ordinal)) continue;
+            if (!response.Success || !IsAccountList(name)) continue;
             SsoAccount.Parse(response, name);
             EventBus.Instance?.OnIsLoading(false);
         }

@@ -57,6 +57,25 @@ public sealed class SignOnTests
     }
 
     [Fact]
+    public void A_proxys_page_neither_ties_nor_unties_anybody()
+    {
+        using var game = Road.WithHero();
+        (game.Outage.Loses, game.Outage.Page) = ("/account/connect", "We are busy.");
+        OpenAccount(game);
+        Click(game, "Google Play Games", "Connect", "Sign in");
+        Assert.Equal("", Stored!.SSO);
+        game.Outage.Mend();
+        game.Restart();
+        Click(game, Name);
+        OpenAccount(game);
+        Click(game, "Google Play Games", "Connect", "OK");
+        (game.Outage.Loses, game.Outage.Page) = ("/account/disconnect", "We are busy.");
+        OpenAccount(game);
+        Click(game, "Google Play Games: connected", "Disconnect");
+        Assert.Equal(SsoManager.MethodNameGooglePlayGames, Stored.SSO);
+    }
+
+    [Fact]
     public void Who_declines_the_provider_may_come_in_with_his_password_and_stays_tied()
     {
         using var game = Road.WithHero();
