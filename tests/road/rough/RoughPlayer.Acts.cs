@@ -134,8 +134,8 @@ internal sealed partial class RoughPlayer
         switch (_chance.Next(5))
         {
             case 0:
-                Note("gets slow replies");
-                line.DelaySeconds = 0.7;
+                (line.DelaySeconds, line.Overtakes) = (0.7, _chance.Next(2) == 0);
+                Note(line.Overtakes ? "gets slow replies that overtake one another" : "gets slow replies");
                 break;
             case 1:
                 Note("loses the line for a few clicks");

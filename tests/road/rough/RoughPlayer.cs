@@ -9,8 +9,8 @@ internal sealed partial class RoughPlayer
     private const string Password = "pineapple7";
     // Who has left his world finds back by chance too seldom.
     private const int ActsWithoutWorld = 60;
-    private const int ActsInHaunt = 12;
-    private const double MostSecondsOfVeil = 20;
+    private const int ActsInHaunt = 12, ActsBetweenLogins = 100;
+    private const double MostSecondsOfVeil = 10;
 
     private readonly Road _road;
     private readonly Random _chance;
@@ -47,8 +47,32 @@ internal sealed partial class RoughPlayer
             Choose(Pauses)(this);
             if (IsVeiled && _chance.Next(2) == 0) WaitForVeil();
             _visited.UnionWith(Stage.Loop.Scene.Root.GetAllBelow<AScreen>().Select(screen => screen.Type));
+            if (i % ActsBetweenLogins == 0) CompareWithLogin();
             _actsAway = Road.Model.Server.IsConnected ? 0 : _actsAway + 1;
             if (_actsAway > ActsWithoutWorld) EnterWorld();
+        }
+    }
+
+    /// <summary>Whatever came late or never: he sees what a new login would tell him.</summary>
+    private void CompareWithLogin()
+    {
+        CalmDown();
+        var model = Road.Model;
+        _road.Run(new PollRequest());
+        // A fight may still hold its gold back.
+        if (!model.Server.IsConnected || model.PostponedResponses.PostponedMessageTypes.Count > 0) return;
+        Note("logs in once more, unseen");
+        string seen = Describe();
+        model.Server.UnheardRequests.Add("Poll:");
+        _road.Run(new PollRequest());
+        if (model.Server.IsConnected) Assert.Equal(Describe(), seen);
+
+        string Describe()
+        {
+            var (own, hero) = (model.Ressources, model.Players.Own);
+            return $"{own.Coins} silver, {own.Mushrooms} mushrooms, {own.Wood} + {own.SecretWood} wood, {own.Stone} + {own.SecretStone} stone, "
+                + $"{own.Souls} souls, {own.Metal} metal, level {hero.Character.Level}, strength {hero.Stats.Strength}, "
+                + $"{hero.OwnInventory.Backpack.Count(item => item.Type != ItemType.None)} things, {model.GameStateMachine.ActionStatus}";
         }
     }
 
