@@ -134,6 +134,7 @@ public sealed class OtherServerTests : IDisposable
     [InlineData("bad gateway", 3)]      // the logins that are to make up for it get lost too
     [InlineData("too large", 1)]
     [InlineData("elsewhere", 1)]
+    [InlineData("cut short", 1)]
     public void After_a_lost_reply_the_game_comes_back_to_the_truth(string loss, int times)
     {
         Connect();
@@ -188,6 +189,7 @@ public sealed class OtherServerTests : IDisposable
     {
         if (loss == "bad gateway") return new([], 502);
         if (loss == "elsewhere") return new([], 302, $"Location: https://{_server.Host.Replace("127.0.0.1", "localhost")}/stolen");
+        if (loss == "cut short") return new([.. "40\r\nsuccess:&timestamp:1"u8], Header: "Transfer-Encoding: chunked");
         using var packed = new MemoryStream();
         using (var packer = new GZipStream(packed, CompressionLevel.Fastest)) packer.Write(new byte[20 << 20]);
         return new(packed.ToArray(), Header: "Content-Encoding: gzip");
