@@ -138,9 +138,8 @@ internal static class CommandLine
     {
         "new" => HeroStart.New,
         "late" => HeroStart.Grown,
-        _ => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int level) && level is >= HeroStart.New and <= Growth.HighestLevel
-            ? level
-            : null
+        _ when int.TryParse(text, CultureInfo.InvariantCulture, out int level) && level is >= HeroStart.New and <= Growth.HighestLevel => level,
+        _ => null
     };
 
     private static DateTimeOffset? ReadDate(string text)

@@ -32,7 +32,8 @@ internal static class CharacterStops
         {
             Variant = "companion"
         },
-        new(ScreenType.Character, tour => tour.ToHero().Click(((Target)Sign.Chest).In<CharacterPortraitScreen>(), inBar: IconProvider.BackpackIcon),
+        new(ScreenType.Character,
+            tour => tour.Arrange(EnlargeTreasury).ToHero().Click(((Target)Sign.Chest).In<CharacterPortraitScreen>(), inBar: IconProvider.BackpackIcon),
             FortressStops.LevelOf(BuildingType.Treasury))
         {
             Variant = "chest",
@@ -110,6 +111,13 @@ internal static class CharacterStops
     private static Target EpicGear => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item.IsEpic: true });
 
     private static Target WornWeapon => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Inventory, Item.Type: ItemType.Weapon });
+
+    /// <summary>The first levels only add places to the backpack.</summary>
+    private static void EnlargeTreasury(World.Players.Hero hero, World.Realm realm)
+    {
+        hero.BuildingLevel[(int)BuildingType.Treasury - 1] = 6;
+        World.Features.FortressRules.Count(hero, realm.Now);
+    }
 
     private static void Gild(World.Players.Hero hero) => hero.SpecialFlags |= (long)PlayerSpecialFlags.HasGoldFrame;
 

@@ -30,7 +30,8 @@ internal static class DungeonStops
                 .WaitFor(ScreenType.ElementUnlock).Wait(2).Picture("found").Click("continue").Wait(5).Picture("opened")
         },
         new(ScreenType.Dungeons, tour => tour.Enter(DungeonCardType.Shadow), OpensAt.ShadowWorld) { Variant = "shadow" },
-        new(ScreenType.Dungeon, tour => tour.Enter(DungeonCardType.Light).Click(Isle(DungeonType.MagmaStream)).Wait(2), LevelOf(DungeonType.MagmaStream))
+        new(ScreenType.Dungeon, tour => tour.Enter(DungeonCardType.Light).Click(Isle(DungeonType.MagmaStream)).Wait(2),
+            LevelOf(DungeonType.MagmaStream))
         {
             Then = tour => tour.Click(Target.Of<MainButton>()).Wait(3).Picture("fight").LeaveFight().Wait(1.6).Picture("after")
         },

@@ -26,7 +26,8 @@ internal static class FightStops
             Then = tour => tour.ToResult().Picture("end").PointAt(Target.Of<RewardItemUI>()).Picture("values")
                 .Click(Target.Of<RewardItemUI>()).Picture("menu")
         },
-        new(ScreenType.Fight, tour => tour.Arrange(Weaken).Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight"), Needs.HeroWithPast)
+        new(ScreenType.Fight, tour => tour.Arrange(Weaken).Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight"),
+            Needs.HeroWithPast)
         {
             Variant = "lost", OnlyOnce = Chance, Then = Watch
         },
@@ -44,7 +45,10 @@ internal static class FightStops
             tour => tour.Drawer(NavigationSection.HallOfFame).Click(Rival).Click("attack_player")),
         // Upright, a row of the list opens a menu instead. The quest may find something that is celebrated.
         new(ScreenType.MonsterPortrait, tour => tour.FinishQuest().Click("fight_keep").LeaveFight().Wait(2).ClickIfThere("continue")
-            .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.HeroWithPast) { IsOn = TourStop.Wide },
+            .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.HeroWithPast)
+        {
+            OnlyOnce = "Each quest may find another thing.", IsOn = TourStop.Wide
+        },
         new(ScreenType.FeatureLocked, tour => tour.Drawer(NavigationSection.Dungeons)) { Until = OpensAt.Dungeons },
         new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
         {

@@ -43,11 +43,13 @@ internal static class FortressStops
         },
         new(ScreenType.HallOfKnightsDialog, tour => tour.ToFortress().Click("fort_open_hall"), OpensAt.Fortress),
         new(ScreenType.SecretResourceDepotDialog,
-            tour => tour.ToFortress().Click(Building(BuildingType.Treasury)).Click("fort_secret_resource_depot_title"), LevelOf(BuildingType.Treasury))
+            tour => tour.ToFortress().Click(Building(BuildingType.Treasury)).Click("fort_secret_resource_depot_title"),
+            LevelOf(BuildingType.Treasury))
         {
             Then = tour => tour.Click(Target.Of<Field>()).Type("4500").Picture("typed")
         },
-        new(ScreenType.FortressAttack, tour => tour.ToFortress().Click("fort_attack", inBar: IconProvider.FortressAttackIcon), LevelOf(BuildingType.Barracks))
+        new(ScreenType.FortressAttack, tour => tour.ToFortress().Click("fort_attack", inBar: IconProvider.FortressAttackIcon),
+            LevelOf(BuildingType.Barracks))
         {
             Then = tour => tour.Click(Target.Of<AmountSlider>()).Picture("soldiers").Arrange(hero => hero.NextEnemyID = 0).Picture("nobody")
         },

@@ -20,7 +20,8 @@ internal static class LegendaryRunStops
             Then = tour => tour.Click("video_play").Wait(2).Picture("gate").Wait(2).Picture("doors").Wait(3).Picture("boss").Wait(3)
                 .Picture("grave").WaitFor(ScreenType.DungeonIntro)
         },
-        new(ScreenType.DotModeSelect, tour => tour.Portal((hero, _) => hero.Gain(Resource.Mushrooms, 400)).Click("dot_enter"), OpensAt.LegendaryDungeon)
+        new(ScreenType.DotModeSelect, tour => tour.Portal((hero, _) => hero.Gain(Resource.Mushrooms, 400)).Click("dot_enter"),
+            OpensAt.LegendaryDungeon)
         {
             Then = tour => tour.Upright(page => page.Click("dot_mode_ultimate").Wait(0.5))
                 .Click(Target.Of<MainButton>(button => !button.Price.IsFree))
@@ -33,7 +34,8 @@ internal static class LegendaryRunStops
             Then = tour => tour.Press(Key.Right).Wait(0.5).Picture("ahead").Click(Target.Of<GemOfFateBar>()).Picture("gems")
         },
         new(ScreenType.Info, tour => tour.Descend((hero, realm) => hero.StartRun(realm, room: 57))
-            .Click("dot_map", inBar: IconProvider.DungeonMapIcon).Click("dot_explain", inBar: Sign.Info), OpensAt.LegendaryDungeon) { Variant = "legendary" },
+            .Click("dot_map", inBar: IconProvider.DungeonMapIcon).Click("dot_explain", inBar: Sign.Info),
+            OpensAt.LegendaryDungeon) { Variant = "legendary" },
         new(ScreenType.DungeonDeath, tour => tour
             .Descend((hero, realm) => hero.StartRun(realm, IADungeonType.Treat, room: 40).WithFinds(realm.Chance).SetLife(1)
                 .SetDoors(DungeonStep.Monster, DungeonStep.Dark, DungeonTrap.Hammer))
@@ -41,7 +43,8 @@ internal static class LegendaryRunStops
         {
             Then = tour => tour.Click("dot_continue").Wait(3.2).Picture("map").Click("dot_enter").Picture("too-weak")
         },
-        new(ScreenType.DungeonContinue, tour => tour.Portal((hero, realm) => hero.StartRun(realm, room: 58).Die(realm, hoursAgo: 8)), OpensAt.LegendaryDungeon)
+        new(ScreenType.DungeonContinue, tour => tour.Portal((hero, realm) => hero.StartRun(realm, room: 58).Die(realm, hoursAgo: 8)),
+            OpensAt.LegendaryDungeon)
         {
             Then = tour => tour.PointAt("dot_refill").Picture("gulp").Click("dot_stats_title", inBar: Sign.Statistics).Picture("statistics")
         },
@@ -83,7 +86,8 @@ internal static class LegendaryRunStops
             hero.Legendary.Run.Receive(type, duration: 12, power: 5);
     }
 
-    private static TourStop Intro(IADungeonType theme, int month) => new(ScreenType.DungeonIntro, tour => tour.Click("town_portal"), OpensAt.LegendaryDungeon)
+    private static TourStop Intro(IADungeonType theme, int month) => new(ScreenType.DungeonIntro, tour => tour.Click("town_portal"),
+            OpensAt.LegendaryDungeon)
     {
         Variant = DotTools.GetName(theme), Date = new(2026, month, 1, 12, 0, 0, TimeSpan.Zero)
     };

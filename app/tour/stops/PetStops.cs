@@ -86,7 +86,8 @@ internal static class PetStops
 
     /// <summary>The mushrooms go while the question is open.</summary>
     private static void HireWithEmptyPurse(Visitor tour) => tour.Arrange(hero => hero.Mount = (long)MountType.GriffinDragon).ToStablesOfPets()
-        .Click(Target.Of<MainButton>()).ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms])).Click(Target.Of<MainButton>().In<Dialog>());
+        .Click(Target.Of<MainButton>()).ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms]))
+        .Click(Target.Of<MainButton>().In<Dialog>());
 
     /// <summary>And so strong that she wins her quest, whatever the date brings.</summary>
     private static void NearNextLevel(Hero hero, World.Realm realm)

@@ -5,6 +5,7 @@ using VantorGames.HarnockAndZindle.PaymentModel;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Services;
+using VantorGames.HarnockAndZindle.TutorialModel;
 using VantorGames.World.Features;
 
 namespace VantorGames.Road.Tests;
@@ -245,6 +246,18 @@ public sealed class DealerTests
         Assert.Equal((top, false), (Road.Top, IsVeiled));
         Visit(game);
         Assert.Equal(before, Mushrooms);
+    }
+
+    [Fact]
+    public void Who_was_on_his_way_elsewhere_is_not_kept_waiting_either()
+    {
+        using var game = Enter();
+        game.Stage.Click(game.Stage.Loop.Scene.Root.GetAllBelow<NavigationButton>()
+            .Single(drawer => drawer.NavigationSection == NavigationSection.Arena));
+        GoToTill(game);
+        Assert.Equal(ScreenType.Arena, Road.Screen);
+        game.Click(Topmost(game, "Cancel"));
+        Assert.False(IsVeiled);
     }
 
     [Theory]
