@@ -11,6 +11,7 @@ internal static class Needs
     public const int NoHero = 0;
     /// <summary>He has things in his backpack and fights behind him.</summary>
     public const int HeroWithPast = HeroStart.New + 1;
+    /// <summary>He leads his guild.</summary>
     public const int GrownHero = HeroStart.Grown;
 }
 

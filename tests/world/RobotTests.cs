@@ -7,6 +7,7 @@ public sealed class RobotTests
 
     [Theory]
     [InlineData(HeroStart.New)]
+    [InlineData(45)]
     [InlineData(HeroStart.Grown)]
     public void After_a_week_of_random_requests_the_books_balance(int start)
     {

@@ -33,7 +33,8 @@ internal static class CharacterStops
             Variant = "companion"
         },
         new(ScreenType.Character,
-            tour => tour.Arrange(EnlargeTreasury).ToHero().Click(((Target)Sign.Chest).In<CharacterPortraitScreen>(), inBar: IconProvider.BackpackIcon),
+            tour => tour.Arrange(EnlargeTreasury).ToHero()
+                .Click(((Target)Sign.Chest).In<CharacterPortraitScreen>(), inBar: IconProvider.BackpackIcon),
             FortressStops.LevelOf(BuildingType.Treasury))
         {
             Variant = "chest",

@@ -15,7 +15,7 @@ internal static class FortressStops
     public static readonly TourStop[] All =
     [
         new(ScreenType.Fortress, tour => tour.ToFortress(), OpensAt.Fortress),
-        new(ScreenType.Fortress, tour => tour.ToFortress(), OpensAt.Fortress)
+        new(ScreenType.Fortress, tour => tour.ToFortress(), OpensAt.Underworld)
         {
             Variant = "fog", Date = new(2026, 10, 31, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.GoDown().Picture("below")

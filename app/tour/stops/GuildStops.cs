@@ -56,7 +56,7 @@ internal static class GuildStops
         },
         new(ScreenType.Dialog, tour => tour.Drawer(NavigationSection.Guild).Click(Sign.Catapult).Picture("catapult")
             .Click(Target.Of<GuildActionButton>().Number(3)).Picture("raid").Click("guild_declare_raid").Wait(1).Picture("on-raid")
-            .Wait(90).Arrange(_ => { }).Run(new OpenTownCommand(checkCalendar: false)), OpensAt.Guild)
+            .Wait(90).Arrange(_ => { }).Run(new OpenTownCommand(checkCalendar: false)), Needs.GrownHero)
         {
             Variant = "guild-battle", OnlyOnce = "The raid is under way.",
             Then = tour => tour.Click("guild_battle_watch").WaitFor(ScreenType.Fight).Wait(3).Picture("fight")
@@ -77,10 +77,11 @@ internal static class GuildStops
         },
         new(ScreenType.GuildMemberList, tour => tour.Drawer(NavigationSection.Guild).Page(Sign.Members), OpensAt.Guild)
         {
-            Then = tour => tour.Click("guild_open_place").Wait(0.5).Picture("open-place").Click(Target.Of<MemberItem>().Number(3)).Picture("member")
+            Then = tour => tour.ClickIfThere("guild_open_place").Wait(0.5).Picture("open-place")
+                .Click(Target.Of<MemberItem>().Number(3)).Picture("member")
         },
         new(ScreenType.GuildPetSelect,
-            tour => tour.Drawer(NavigationSection.Guild).Click("guild_tab_pets").Click("guild_pet_choose"), OpensAt.Guild)
+            tour => tour.Drawer(NavigationSection.Guild).Click("guild_tab_pets").Click("guild_pet_choose"), Needs.GrownHero)
         {
             Then = tour => tour.Click("pets_tab_water").Picture("nobody")
         }
