@@ -84,10 +84,15 @@ internal static class PetStops
         ]).Execute();
     }
 
-    /// <summary>The mushrooms go while the question is open.</summary>
-    private static void HireWithEmptyPurse(Visitor tour) => tour.Arrange(hero => hero.Mount = (long)MountType.GriffinDragon).ToStablesOfPets()
-        .Click(Target.Of<MainButton>()).ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms]))
-        .Click(Target.Of<MainButton>().In<Dialog>());
+    /// <summary>He can pay for the dearest mount until the question is open. Then the mushrooms go.</summary>
+    private static void HireWithEmptyPurse(Visitor tour) => tour
+        .Arrange(hero =>
+        {
+            hero.Mount = (long)MountType.GriffinDragon;
+            hero.Gain(Resource.Mushrooms, 25);
+        })
+        .ToStablesOfPets().Click(Target.Of<MainButton>())
+        .ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms])).Click(Target.Of<MainButton>().In<Dialog>());
 
     /// <summary>And so strong that she wins her quest, whatever the date brings.</summary>
     private static void NearNextLevel(Hero hero, World.Realm realm)
