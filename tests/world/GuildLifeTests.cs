@@ -108,6 +108,20 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_after_days_is_the_last_news_of_his_guild()
+    {
+        Hero.Level = HeroLevel;
+        _game.Do(new GroupJoinListRequest("en"));
+        string name = Model.Guilds.JoinableGuilds[0].Name;
+        _game.Do(new GroupJoinRequest(name, "en"));
+        _game.Do(new GroupRemoveMemberRequest(Hero.PlayerID));
+        Return(days: 5);
+        _game.Do(new GroupJoinRequest(name, "en"));
+        _game.Do(new PollRequest());
+        Assert.Equal("#in#12:00 Anna", Model.Messages.ChatHistory[0]);
+    }
+
+    [Fact]
     public void Only_who_fights_for_the_guild_is_honoured_for_it()
     {
         Hero.Level = HeroLevel;

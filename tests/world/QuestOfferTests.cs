@@ -144,6 +144,20 @@ public sealed class QuestOfferTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
+    [Fact]
+    public void A_quest_that_was_begun_on_a_day_of_gold_in_an_older_world_pays_what_it_promised()
+    {
+        long gold = OfferBefore("2026-04-21", level: 45)[1].Gold;
+        _game.Do(new PlayerAdventureStartRequest(2, true));
+        var (realm, stored) = (_game.World.Realm, _game.World.Realm.Find("Anna")!.Store());
+        stored.Rows.Remove("questbonuses");
+        var hero = realm.Heroes[realm.Find("Anna")!.PlayerID] = new Hero(stored);
+        hero.Attribut.Fill(100_000);
+        _game.Pass(hero.QuestDuration[1]);
+        _game.Do(new PlayerAdventureFinishedRequest());
+        Assert.Equal(gold, _game.Model.Battles.CurrentBattle!.Gold);
+    }
+
     /// <summary>What is on the board a minute before a day begins.</summary>
     private Quest[] OfferBefore(string midnight, int level)
     {

@@ -100,6 +100,8 @@ internal static class GuildRules
     /// <summary>Whoever missed the answer joins once more, and is a member already.</summary>
     private static void Join(Call call, string name)
     {
+        // Otherwise all that has happened since a hero was last there would be news to the one who comes.
+        if (call.Realm.Guilds.Find(name) is { Days.Length: > 0 } known) GuildLife.Pass(call.Realm, known.GroupID);
         var guild = call.Realm.Guilds.Find(name)?.Copy();
         if (guild != null && guild.GroupID == call.Hero.GroupID) return;
         call.Need(call.Hero.GroupID == 0);

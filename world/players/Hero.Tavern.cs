@@ -23,7 +23,17 @@ internal sealed partial class Hero
     /// <summary>The bonuses that are in these numbers, also when their day is over.</summary>
     public SpecialSubEvent GetQuestBonuses(int quest) => (SpecialSubEvent)QuestBonuses[quest];
     /// <inheritdoc cref="GetQuestBonuses"/>
-    public Span<long> QuestBonuses => Row("questbonuses", QuestScenes.Offers);
+    public Span<long> QuestBonuses
+    {
+        get
+        {
+            bool isKnown = _all.Rows.ContainsKey("questbonuses");
+            var bonuses = Row("questbonuses", QuestScenes.Offers).AsSpan();
+            // In older worlds they were those of the day.
+            if (!isKnown) bonuses.Fill((long)Bonuses);
+            return bonuses;
+        }
+    }
     /// <summary>What the guild adds to them, in percent.</summary>
     public long QuestExpOfGuild { get => Get("added_exp_group"); set => Set(value, "added_exp_group"); }
     /// <inheritdoc cref="QuestExpOfGuild"/>
