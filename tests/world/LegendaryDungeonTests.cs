@@ -1,6 +1,7 @@
 using VantorGames.HarnockAndZindle.Common.Network.Requests;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.World.Legendary;
+using VantorGames.World.Players;
 using static VantorGames.HarnockAndZindle.Common.Network.Requests.DungeonInteractionType;
 
 namespace VantorGames.World.Tests;
@@ -34,6 +35,17 @@ public sealed class LegendaryDungeonTests
             var prize = dungeons.PendingItemRewards.Single(reward => reward.SlotIndex == slot).Item;
             game.Do(new PlayerItemMoveRequest(DragDropArea.DOTMultiRewardScreen, slot, DragDropArea.WeaponShop, 0, prize));
         }
+    }
+
+    [Fact]
+    public void Whoever_knows_neither_smith_nor_underworld_finds_nothing_for_them()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = OpensAt.LegendaryDungeon }).Begin();
+        var (dungeons, things) = (game.Model.Dungeons, game.Model.Ressources);
+        game.World.Realm.Find("Anna")!.Gain(Resource.Mushrooms, 10_000);
+        game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
+        for (int i = 0; i < MostSteps && dungeons.Status != DungeonStatus.DungeonCompleted; i++) Step(game);
+        Assert.Equal((100, 0L, 0L, 0L), (dungeons.Room, things.Metal, things.Arcane, things.Souls));
     }
 
     [Fact]

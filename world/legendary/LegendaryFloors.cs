@@ -105,7 +105,7 @@ internal static class LegendaryFloors
             _ when planned.Room != DungeonStep.None => planned.Room,
             _ when market >= 0 => Special_Merchant,
             DungeonStep.Boss => door,
-            Special => chance.GetItems(SpecialRooms, 1)[0],
+            Special => chance.GetItems([.. SpecialRooms.Where(all.IsOfUse)], 1)[0],
             DoorMerchant => chance.GetItems(Merchants, 1)[0],
             Monster => chance.GetItems([Monster, Monster, MonsterWeak, MonsterStrong], 1)[0],
             DoorLockedHalf when chance.Next(4) == 0 => MiniBoss,

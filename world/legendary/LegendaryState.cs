@@ -47,6 +47,14 @@ internal sealed class LegendaryState(Hero hero)
     public bool IsOnRun => Run.Status != DungeonStatus.None && !(Run.Status == DungeonStatus.DungeonCompleted && HasTakenAll);
     public bool HasTakenAll => Enumerable.Range(0, Prizes).All(place => hero.Waiting(place).IsEmpty);
 
+    /// <summary>Nobody finds souls or splinters before he can do something with them.</summary>
+    public bool IsOfUse(DungeonStep room) => room switch
+    {
+        DungeonStep.Special_Souls => hero.Level >= OpensAt.Underworld,
+        DungeonStep.Special_Arcane => hero.Level >= OpensAt.Blacksmith,
+        _ => true,
+    };
+
     /// <summary>What he has got in this room, a bit for each kind.</summary>
     private ref long Fresh => ref hero.Row("iafresh", 1)[0];
 
