@@ -37,7 +37,9 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
         onResponse?.Invoke(response);
     }
 
-    /// <summary>The world has agreed and told nothing of the fight. That before must not be shown in its place, and a login tells the outcome.</summary>
+    /// <summary>
+    /// The world has agreed and told nothing of the fight. That before must not be shown in its place, and a login tells the outcome.
+    /// </summary>
     private void ForgetLastFight(ARequest request)
     {
         GameModel.Battles.CurrentBattleID = 0;

@@ -10,7 +10,8 @@ public sealed class FortressAttackRequest(int soldierCount) : ARequest("Fortress
 public sealed class FortressEnemyRequest(bool useCoins, long combatLogID = 0)
     : ARequest("FortressEnemy", combatLogID > 0 ? [useCoins, combatLogID] : [useCoins]);
 
-public sealed class FortressBuildFinishedRequest(BuildingType buildingType, int skipCost) : AQueuedRequest("FortressBuildFinished", buildingType, skipCost);
+public sealed class FortressBuildFinishedRequest(BuildingType buildingType, int skipCost)
+    : AQueuedRequest("FortressBuildFinished", buildingType, skipCost);
 public sealed class FortressBuildStartRequest(BuildingType buildingType) : AQueuedRequest("FortressBuildStart", buildingType);
 public sealed class FortressBuildStopRequest(BuildingType buildingType) : ARequest("FortressBuildStop", buildingType);
 public sealed class FortressUpgradeRequest(UnitType unitType) : ARequest("FortressUpgrade", unitType);
