@@ -37,9 +37,7 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
         onResponse?.Invoke(response);
     }
 
-    /// <summary>
-    /// The world has agreed and told nothing of the fight. That before must not be shown in its place, and a login tells the outcome.
-    /// </summary>
+    /// <summary>The world has agreed, but told nothing of the fight. A login tells its outcome, and the one before is not shown for it.</summary>
     private void ForgetLastFight(ARequest request)
     {
         GameModel.Battles.CurrentBattleID = 0;
