@@ -78,7 +78,7 @@ internal static class CharacterStops
         new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("addsocket"), OpensAt.Blacksmith) { Variant = "socket" },
         new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("dismantle"), OpensAt.Blacksmith) { Variant = "dismantle" },
         new(ScreenType.BlacksmithLookDialog, tour => tour.GiveToSmith("look", EpicGear), OpensAt.Blacksmith) { Then = ChooseForSmith },
-        new(ScreenType.BlacksmithRuneDialog, tour => tour.Arrange(CarveRunes).GiveToSmith("rune"), OpensAt.Blacksmith) { Then = ChooseForSmith },
+        new(ScreenType.BlacksmithRuneDialog, tour => tour.Arrange(CarveRunes).GiveToSmith("rune"), OpensAt.IdleGame) { Then = ChooseForSmith },
         new(ScreenType.Witch, tour => tour.NextDoorTo(NavigationSection.MagicShop), OpensAt.Witch)
         {
             Then = tour => tour.Arrange(hero => WriteScrolls(hero, 7)).Drag(Weapon, Target.Of<Kettle>()).Wait(1).Picture("scrolls")

@@ -59,7 +59,7 @@ internal static class FortressStops
         {
             Variant = "siege", Then = tour => tour.Click("fight_next").Wait(1.5).Picture("next").ToResult().Picture("end")
         },
-        new(ScreenType.Underworld, tour => tour.ToUnderworld(), OpensAt.Underworld)
+        new(ScreenType.Underworld, tour => tour.ToUnderworld(), Needs.GrownHero)
         {
             Then = tour => tour.Click("underworld_lure", inBar: IconProvider.LureIcon).WaitFor(ScreenType.PvPPrefightDialog).Picture("lure")
                 .Click("prefight_find_hero").WaitFor(ScreenType.HallOfFame).Picture("choice")
@@ -73,7 +73,7 @@ internal static class FortressStops
             Then = tour => tour.Click(Building(UnderworldBuildingType.TrollBlock)).Picture("building")
         },
         new(ScreenType.UnderworldBuildingInfoDialog,
-            tour => tour.Dig(heart: 9, others: 7).ToUnderworld().Click(Building(UnderworldBuildingType.TimeMachine)), OpensAt.Underworld)
+            tour => tour.Dig(heart: 9, others: 7).ToUnderworld().Click(Building(UnderworldBuildingType.TimeMachine)), Needs.GrownHero)
         {
             Then = tour => tour.Click("improve").Click(Building(UnderworldBuildingType.TimeMachine)).Picture("begun")
                 .Press(Key.Escape).Click(Building(UnderworldBuildingType.HeartOfDarkness)).Picture("hindered")
