@@ -14,6 +14,7 @@ public sealed class CommandLineTests
     [InlineData("--tour here --screens MonsterPortrait --device phone")]
     [InlineData("--cold=no")]
     [InlineData("--hero new --hero late")]
+    [InlineData("--hero 0")]
     [InlineData("--gallery --tour here")]
     public void A_mistake_on_the_command_line_is_explained(string line) => Assert.Throws<UsageException>(() => CommandLine.Parse(line.Split(' ')));
 

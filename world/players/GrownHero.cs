@@ -47,7 +47,6 @@ internal static partial class GrownHero
         // Enough for the next level of his fortress.
         hero.Gain(Wood, Part(hero, OpensAt.Fortress, 30_000));
         hero.Gain(Stone, Part(hero, OpensAt.Fortress, 20_000));
-        foreach (var resource in (ReadOnlySpan<Resource>)[SafeWood, SafeStone]) hero.Gain(resource, Part(hero, OpensAt.Fortress, 6_000));
         foreach (var resource in (ReadOnlySpan<Resource>)[Metal, Arcane]) hero.Gain(resource, Part(hero, OpensAt.Blacksmith, 20_000));
         hero.Gain(Souls, Part(hero, OpensAt.Underworld, 20_000));
         for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, Part(hero, OpensAt.Pets, 40 + 15 * element));
