@@ -31,7 +31,7 @@ internal static class GuildNews
         ("portal", hero => hero.Level >= OpensAt.Portal),
         ("toilet", hero => hero.Aura > 0),
         ("underworld", hero => hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0),
-        ("tower", hero => hero.GetProgress(isShadow: false)[(int)DungeonType.Tower] >= 0),
+        ("tower", TowerRules.IsOpen),
     ];
 
     /// <summary>Of the guild itself.</summary>
