@@ -48,8 +48,9 @@ internal static class MailRules
     /// <summary>The post shows news above all letters, so those that have been read leave as soon as there is something else.</summary>
     public static void BeginDay(Hero hero)
     {
-        if (hero.Letters.Exists(static letter => letter.ID != News))
-            hero.Letters.RemoveAll(static letter => letter is { ID: News, Status: not MessageStatus.Unread });
+        if (!hero.Letters.Exists(static letter => letter.ID != News)) return;
+        hero.Letters.RemoveAll(static letter => letter is { ID: News, Status: not MessageStatus.Unread });
+        Count(hero);
     }
 
     public static void Deliver(Hero hero, string sender, string subject, string text, long date, MessageStatus status = MessageStatus.Unread)
