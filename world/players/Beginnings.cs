@@ -15,7 +15,7 @@ internal static class Beginnings
         hero.Attribut[(int)ClassValues.Get(hero.Class).MainAttribute] = hero.Attribut[3] = 15;
         hero.Gain(Resource.Mushrooms, Mushrooms);
         hero.Gain(Resource.Silver, Silver);
-        hero.Worn(Inventory.WeaponIndex).Put(Wares.Make(hero, ItemType.Weapon, Quality.Simple, realm.Chance));
+        hero.Worn(Inventory.WeaponIndex).Put(Wares.Make(hero, ItemType.Weapon, Quality.Simple, realm.Chance).ToOwned());
         CalendarRules.Begin(hero, realm.Now);
         if (realm.Settings.Start > HeroStart.New) GrownHero.Make(hero, realm, realm.Settings.Start);
         // The first quests pay as much as this day does.
@@ -34,10 +34,10 @@ internal static class Beginnings
         {
             var type = Inventory.Takes(place, hero.Class);
             if (type != ItemType.None && chance.Next(20) < hero.Level)
-                hero.Worn(place).Put(Wares.Make(hero, type, Wares.GetQuality(hero, chance), chance));
+                hero.Worn(place).Put(Wares.Make(hero, type, Wares.GetQuality(hero, chance), chance).ToOwned());
             // Nobody fights with bare hands, but what a beginner has is old.
             else if (place == Inventory.WeaponIndex)
-                hero.Worn(place).Put(Wares.Make(hero, type, Quality.Simple, chance, betterLevels: -hero.Level / 2));
+                hero.Worn(place).Put(Wares.Make(hero, type, Quality.Simple, chance, betterLevels: -hero.Level / 2).ToOwned());
         }
         Figures.Count(hero);
         var model = WellKept.Make(hero.Class, hero.Level);
