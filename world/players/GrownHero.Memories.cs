@@ -1,11 +1,19 @@
+using static VantorGames.HarnockAndZindle.AlbumModel.AchievementType;
+
 namespace VantorGames.World.Players;
 
-/// <summary>The letters, fights and friends of the last days.</summary>
+/// <summary>The letters, fights and friends of the last days, and what he has often done before.</summary>
 internal static partial class GrownHero
 {
     private const int NeighboursOfGrown = 2101;
     // How far behind the first of his neighbours in the hall of fame they are.
     private static readonly int[] Rivals = [0, 9, 13, 21, 29, 36];
+    // The one of them who has attacked his fortress.
+    private const int Besieger = 2;
+
+    // How often a grown hero has done what the album counts.
+    private static readonly (AchievementType Type, int Times)[] Deeds =
+        [(PLAYER, 20), (UNBEATABLE, 20), (SEVENDAYONLINEINAROW, 60), (THIRTYDAYSONLINE, 60), (LUCKYMUSHROOM, 250), (DAILYRUSH, 120)];
 
     private static readonly MessageStatus[] Letters =
         [MessageStatus.Read, MessageStatus.Replied, MessageStatus.Unread, MessageStatus.Unread, MessageStatus.Unread];
@@ -16,6 +24,7 @@ internal static partial class GrownHero
 
     private static void Remember(Hero hero, Realm realm)
     {
+        foreach (var (type, times) in Deeds) AchievementRules.Advance(hero, type, Part(hero, HeroStart.New, times));
         int first = FindNeighbours(hero);
         int[] rivals = [.. Rivals.Select(rival => first + rival)];
         if (hero.Level >= OpensAt.Mail) ReceiveLetters(hero, realm, rivals);
@@ -26,7 +35,7 @@ internal static partial class GrownHero
             FriendRules.Set(hero, Crowd.GetID(rival), i % 3 == 2 ? FriendStatus.Ignore : FriendStatus.Friend);
         }
         if (hero.Level >= OpensAt.Pets) PetRules.RememberAttack(hero, rivals[1], realm.Now - Day / 5, realm.Chance);
-        if (hero.Level >= OpensAt.Fortress) FortressAttackRules.Defend(hero, Crowd.Meet(rivals[2]), realm.Now - Day / 7, realm);
+        if (hero.Level >= OpensAt.Fortress) FortressAttackRules.Defend(hero, Crowd.Meet(rivals[Besieger]), realm.Now - Day / 7, realm);
         // Somebody far above him.
         RememberDuel(hero, Crowd.Meet(first / 7), isAttacker: false, realm.Now - Day / 11, realm.Chance);
     }

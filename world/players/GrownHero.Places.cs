@@ -73,11 +73,14 @@ internal static partial class GrownHero
         foreach (var (unit, home, count) in ((UnitType, BuildingType, int)[])
             [(UnitType.Soldier, BuildingType.Barracks, 14), (UnitType.Mage, BuildingType.MagesTower, 4), (UnitType.Archer, BuildingType.Archery, 12)])
             hero.SetUnits(unit, Math.Min(Part(hero, OpensAt.Fortress, count), FortressWorks.GetBeds(unit, hero.GetBuilding(home))));
-        if (hero.GetBuilding(BuildingType.Treasury) > 0)
-            foreach (var resource in (ReadOnlySpan<Resource>)[Resource.SafeWood, Resource.SafeStone])
-                hero.Gain(resource, Part(hero, OpensAt.Fortress, 6_000));
-        (hero.FortressHonor, hero.HallOfKnights) = (Part(hero, OpensAt.Fortress, 9000), Part(hero, OpensAt.Fortress, 5));
+        // As in the arena, he stands among his neighbours.
+        (hero.FortressHonor, hero.HallOfKnights) = (hero.Honor, Part(hero, OpensAt.Fortress, 5));
         FortressRules.Count(hero, now);
+        if (hero.GetBuilding(BuildingType.Treasury) > 0)
+        {
+            hero.Gain(Resource.SafeWood, hero.SafeWoodLimit / 2);
+            hero.Gain(Resource.SafeStone, hero.SafeStoneLimit / 2);
+        }
         // The stores have been filling since the morning.
         hero.StoresCounted = now - 4 * Hour;
     }

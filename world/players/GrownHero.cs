@@ -46,7 +46,7 @@ internal static partial class GrownHero
         hero.Gain(Silver, (IsGrown(hero) ? 2000 : 10) * Growth.SilverOfQuest(hero.Level));
         // Enough for the next level of his fortress.
         hero.Gain(Wood, Part(hero, OpensAt.Fortress, 30_000));
-        hero.Gain(Stone, Part(hero, OpensAt.Fortress, 20_000));
+        hero.Gain(Stone, Part(hero, OpensAt.Fortress, 15_000));
         foreach (var resource in (ReadOnlySpan<Resource>)[Metal, Arcane]) hero.Gain(resource, Part(hero, OpensAt.Blacksmith, 20_000));
         hero.Gain(Souls, Part(hero, OpensAt.Underworld, 20_000));
         for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, Part(hero, OpensAt.Pets, 40 + 15 * element));
@@ -132,7 +132,11 @@ internal static partial class GrownHero
         guild.NoteSkills(hero);
     }
 
-    /// <summary>The guild of one of his neighbours.</summary>
-    private static long FindGuild(Hero hero, Realm realm) =>
-        Enumerable.Range(FindNeighbours(hero), Crowd.Count).Select(realm.Guilds.GetGuildOf).First(guild => guild > 0);
+    /// <summary>The guild of one of his neighbours, but not of whoever has attacked his fortress.</summary>
+    private static long FindGuild(Hero hero, Realm realm)
+    {
+        int first = FindNeighbours(hero);
+        long besiegers = realm.Guilds.GetGuildOf(first + Rivals[Besieger]);
+        return Enumerable.Range(first, Crowd.Count).Select(realm.Guilds.GetGuildOf).First(guild => guild > 0 && guild != besiegers);
+    }
 }
