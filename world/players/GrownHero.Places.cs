@@ -73,9 +73,11 @@ internal static partial class GrownHero
         foreach (var (unit, home, count) in ((UnitType, BuildingType, int)[])
             [(UnitType.Soldier, BuildingType.Barracks, 14), (UnitType.Mage, BuildingType.MagesTower, 4), (UnitType.Archer, BuildingType.Archery, 12)])
             hero.SetUnits(unit, Math.Min(Part(hero, OpensAt.Fortress, count), FortressWorks.GetBeds(unit, hero.GetBuilding(home))));
-        // As in the arena, he stands among his neighbours.
-        (hero.FortressHonor, hero.HallOfKnights) = (hero.Honor, Part(hero, OpensAt.Fortress, 5));
+        (hero.FortressHonor, hero.HallOfKnights) = (Part(hero, OpensAt.Fortress, 9000), Part(hero, OpensAt.Fortress, 5));
         FortressRules.Count(hero, now);
+        // Half full, and so there is enough for the next level of his fortress.
+        hero.Gain(Resource.Wood, hero.WoodMax / 2);
+        hero.Gain(Resource.Stone, hero.StoneMax / 2);
         if (hero.GetBuilding(BuildingType.Treasury) > 0)
         {
             hero.Gain(Resource.SafeWood, hero.SafeWoodLimit / 2);

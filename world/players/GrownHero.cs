@@ -44,9 +44,6 @@ internal static partial class GrownHero
         foreach (var resource in (ReadOnlySpan<Resource>)[Mushrooms, HourGlasses, LuckyCoins])
             hero.Gain(resource, IsGrown(hero) ? 500 : hero.Level / 3);
         hero.Gain(Silver, (IsGrown(hero) ? 2000 : 10) * Growth.SilverOfQuest(hero.Level));
-        // Enough for the next level of his fortress.
-        hero.Gain(Wood, Part(hero, OpensAt.Fortress, 30_000));
-        hero.Gain(Stone, Part(hero, OpensAt.Fortress, 15_000));
         foreach (var resource in (ReadOnlySpan<Resource>)[Metal, Arcane]) hero.Gain(resource, Part(hero, OpensAt.Blacksmith, 20_000));
         hero.Gain(Souls, Part(hero, OpensAt.Underworld, 20_000));
         for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, Part(hero, OpensAt.Pets, 40 + 15 * element));
