@@ -42,6 +42,27 @@ public sealed class FoeTests
         Duelist Meet() => Monsters.For(hero, 5, 2 * OpensAt.Dungeons, new Odds(Monster: 3.5, Hero: 9, Regard: 0.5) { HasLifeOfItsOwn = true });
     });
 
+    /// <summary>Whoever plays much never lost, and who plays little lost most of the time, while demons had a strength of their own.</summary>
+    [Theory]
+    [InlineData(110, 0.8)]
+    [InlineData(150, 1)]
+    [InlineData(150, 1.5)]
+    public void The_first_demon_is_beaten_by_nearly_all_and_later_ones_win_now_and_then(int level, double skill)
+    {
+        const int Fights = 50;
+        var types = Enum.GetValues<Class>()[1..];
+        Assert.InRange(CountDefeats(floor: 0), 0, types.Length * Fights / 10);
+        Assert.InRange(CountDefeats(floor: 30), types.Length * Fights / 50, types.Length * Fights * 4 / 10);
+
+        int CountDefeats(int floor) => types.Sum(type =>
+        {
+            var hero = new Hero { Class = type, Level = level };
+            Beginnings.Raise(hero, new Random(1), skill);
+            return Enumerable.Range(0, Fights).Count(fight =>
+                new Duel(Duelist.Of(hero), Demons.For(hero, Portals.FirstDemon, floor), new Random(fight)).Winner.IsMonster);
+        });
+    }
+
     [Fact]
     public void Everybody_in_the_arena_holds_a_weapon() =>
         Assert.All(Enumerable.Range(1, Crowd.Count), number => Assert.Equal(ItemType.Weapon, Crowd.Meet(number).Worn(Inventory.WeaponIndex).Type));

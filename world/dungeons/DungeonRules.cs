@@ -9,7 +9,6 @@ internal static class DungeonRules
     private const int LastFloor = 9;
     private const int Neighbours = 2;
     private const int MostFreeFights = 3;
-    private const int LevelsOfDemon = 6;
     private const double MonsterStands = 3.5;
     // The first dungeon takes a newcomer nearly as he is.
     private static readonly (double First, double Grown) HeroStands = (9.5, 5.5), Regard = (1, 0.15);
@@ -109,7 +108,7 @@ internal static class DungeonRules
 
     private static Duelist GetMonster(Hero hero, DungeonType type, int floor, bool isShadow)
     {
-        if (IsDemon(type, isShadow)) return GetDemon(floor);
+        if (IsDemon(type, isShadow)) return Demons.For(hero, Portals.FirstDemon, floor);
         if (DungeonMap.GetMonster(type, floor) == MonsterPictures.OwnHero) return GetMirrorImage(hero);
         var (number, level) = (DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow, floor));
         var odds = type.ToCardType(isShadow).IsCompanionSupported()
@@ -153,8 +152,6 @@ internal static class DungeonRules
         reward.Give(call, battle, won, $"{NumberOf(monster)}");
     }
 
-    private static Duelist GetDemon(long level) => Monsters.Of(Portals.FirstDemon + level, OpensAt.Portal + LevelsOfDemon * level, Monsters.Wild);
-
     /// <summary>One try a day, and the demon keeps the wounds of the last.</summary>
     private static void FightDemon(Call call)
     {
@@ -164,7 +161,7 @@ internal static class DungeonRules
         call.Need(hero.Level >= OpensAt.Portal && level < Portals.Levels && hero.Portal[2] != today);
         if (call.Refusal != null) return;
         hero.Portal[2] = today;
-        var demon = GetDemon(level);
+        var demon = Demons.For(hero, Portals.FirstDemon, level);
         demon.Life = Math.Max(1, demon.MaxLife * (100 - hero.Portal[1]) / 100);
         var battle = new BattleReport(FightType.PlayerPortal);
         var me = Duelist.Of(hero);

@@ -122,6 +122,28 @@ internal sealed class Duel
     /// <summary>The same, if those count that are blocked or evaded.</summary>
     public static double GetAverageHit(Duelist me, Duelist other) => GetHit(me, other) * (100 - GetAvoided(me, other)) / 100;
 
+    /// <summary>What somebody does in a turn, if all counts: critical hits, runes, and that some callings strike more than once.</summary>
+    public static double GetAverageTurn(Duelist me, Duelist other)
+    {
+        double strikes = me.Class switch
+        {
+            Class.Assassin => GetRunes(me.Powers.Damage)
+                + GetRunes(me.Powers.OtherHand) * (me.OtherHand.Min + me.OtherHand.Max) / (me.DamageMin + me.DamageMax),
+            // Half of his blows bring another, but not the last one.
+            Class.Berserker => 1.75 * GetRunes(me.Powers.Damage),
+            Class.Druid => 1.15 * GetRunes(me.Powers.Damage),
+            _ => GetRunes(me.Powers.Damage)
+        };
+        double criticalHits = CalculatedStats.GetCritialHitChance(me.Attributes[4], other.Level, Stats.BestCriticalHit, 0) / 100.0;
+        return GetAverageHit(me, other) * strikes * (1 + criticalHits * (CriticalFactor - 1 + me.CriticalBonus / 100.0));
+
+        static double GetRunes(int[] damage) => 1 + damage.Sum() / 100.0;
+    }
+
+    /// <summary>How many hits of the other one somebody stands, if those count that he evades, and the lives that he may have left.</summary>
+    public static double GetAverageEndurance(Duelist me, Duelist other) =>
+        me.Life / GetAverageHit(other, me) * (me.Class == Class.DemonHunter ? 1.2 : 1);
+
     /// <summary>What his songs add on the average of all turns, also of those without one.</summary>
     private static double GetSong(Duelist bard) =>
         BardHelper.Effects.Average() / 100 * (BardHelper.BaseDurations.Average() + GetLungs(bard)) / BardHelper.EffectCastRate;

@@ -23,14 +23,16 @@ internal static class Monsters
         bool isWarlock = hero.Class == Class.Warlock;
         double hits = isWarlock ? odds.Monster - 1 : odds.Monster;
         double regard = odds.HasLifeOfItsOwn ? 0 : odds.Regard;
-        monster.MaxLife = (long)Math.Ceiling(hits * Weigh(Duel.GetAverageHit(he, monster), Duel.GetAverageHit(model, monster), regard));
+        monster.MaxLife = (long)Math.Ceiling(hits * Weigh(GetBlow(he), GetBlow(model), regard));
         if (isWarlock) monster.MaxLife += (long)Weigh(Duel.GetFireball(he, monster), Duel.GetFireball(model, monster), regard);
         monster.Life = monster.MaxLife;
         double damage = (monster.DamageMin + monster.DamageMax) / 2.0
-            * Weigh(he.Life / Duel.GetHit(monster, he), model.Life / Duel.GetHit(monster, model), odds.Regard) / odds.Hero;
+            * Weigh(GetEndurance(he), GetEndurance(model), odds.Regard) / odds.Hero;
         (monster.DamageMin, monster.DamageMax) = ((long)((1 - Spread) * damage), (long)Math.Ceiling((1 + Spread) * damage));
         return monster;
 
+        double GetBlow(Duelist me) => odds.IsFair ? Duel.GetAverageTurn(me, monster) : Duel.GetAverageHit(me, monster);
+        double GetEndurance(Duelist me) => odds.IsFair ? Duel.GetAverageEndurance(me, monster) : me.Life / Duel.GetHit(monster, me);
         static double Weigh(double his, double models, double regard) => Math.Pow(his, regard) * Math.Pow(models, 1 - regard);
     }
 

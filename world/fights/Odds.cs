@@ -8,4 +8,6 @@ internal readonly record struct Odds(double Monster, double Hero, double Regard 
 {
     /// <summary>Its life is measured by what he could be alone, or it would grow while he learns to strike harder and comes back.</summary>
     public bool HasLifeOfItsOwn { get; init; }
+    /// <summary>All that a hero can do counts, also his luck and the craft of his calling, so that nobody has it easier than others.</summary>
+    public bool IsFair { get; init; }
 }

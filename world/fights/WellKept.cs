@@ -22,6 +22,7 @@ internal static class WellKept
         return new Duelist
         {
             ID = 0, Level = level, Class = type, Attributes = attributes, MaxLife = life, Life = life, DamageMin = damage, DamageMax = damage,
+            OtherHand = (damage, damage),
             Protection = (long)(values.DamageReductionMaxPercentage * Growth.Glide(Armor, level)),
             Shield = type == Class.Warrior ? new Slot { Type = ItemType.Shield, DamageMin = Wares.BlockPercent } : new Slot(),
         };

@@ -40,7 +40,7 @@ internal static class GuildMonsterRules
     /// <summary>He keeps his wounds. What comes of it is news.</summary>
     public static (Duelist Demon, string Kind, object[] More) FightDemon(GuildRecord guild, Hero hero, BattleReport battle, Random chance)
     {
-        var demon = Monsters.Of(Portals.FirstDemonOfGuild + guild.PortalLevel, OpensAt.Portal + 6 * guild.PortalLevel, Monsters.Wild);
+        var demon = Demons.For(hero, Portals.FirstDemonOfGuild, guild.PortalLevel);
         long life = demon.Life = Math.Max(1, demon.MaxLife * guild.PortalEnemyLife / 100);
         var me = Duelist.Of(hero);
         bool won = battle.Fight(me, demon, chance) == me;
