@@ -80,20 +80,23 @@ public sealed class NeighbourTests : IDisposable
     public void A_fortress_without_archers_holds_now_and_then_and_every_archer_helps()
     {
         const int Raids = 100;
+        long neighbours = 150;
         var (hero, realm) = (Hero, _game.World.Realm);
         (hero.Level, hero.BuildingLevel[0]) = (60, 5);
         Assert.InRange(Defend(archers: 0), Raids / 5, Raids * 4 / 5);
         (hero.Level, hero.BuildingLevel[(int)BuildingType.Fortifications - 1]) = (150, 6);
         int[] held = [.. ((int[])[2, 6, 10]).Select(Defend)];
         Assert.True(held[0] < held[1] && held[1] < held[2] && held[2] < Raids, string.Join(", ", held));
+        // Also among those who are not half as far as he is.
+        neighbours = 70;
+        Assert.InRange(Defend(archers: 12), Raids / 2, Raids * 9 / 10);
 
         int Defend(int archers)
         {
             hero.SetUnits(UnitType.Archer, archers);
             return Enumerable.Range(0, Raids).Count(_ =>
             {
-                // Among his equals.
-                hero.FortressHonor = hero.Level < 100 ? 100 : Crowd.GetHonor(Crowd.FindLevel(hero.Level));
+                hero.FortressHonor = hero.Level < 100 ? 100 : Crowd.GetHonor(Crowd.FindLevel(neighbours));
                 int rival = FortressAttackRules.FindNeighbour(hero, realm, FortressAttackRules.ClimbOfAttack);
                 return FortressAttackRules.Defend(hero, realm.MeetInCrowd(rival), date: 0, realm);
             });

@@ -5,7 +5,7 @@ internal static class FortressAttackRules
 {
     private const int RestSeconds = 300;
     private const int Reach = 150;
-    private const int MostDefenders = 12, SmallestBarracks = 3;
+    private const int MostDefenders = 12, SmallestBarracks = 3, MostRaiders = 60;
     private const double SureSoldier = 0.6;
     /// <summary>How far up both sides look for somebody to attack.</summary>
     public const double ClimbOfAttack = 0.3;
@@ -50,11 +50,14 @@ internal static class FortressAttackRules
     /// <summary>So many soldiers of a hero have an even chance. A single one is only sent where he is sure to win.</summary>
     public static long GetAdvice(Hero hero, Hero enemy)
     {
-        var soldier = GetUnit(UnitType.Soldier, FortressRules.GetUnitLevels(hero)[(int)UnitType.Soldier]);
-        double needed = GetDefenders(enemy).Sum(defender =>
-            defender.Life / Duel.GetAverageHit(soldier, defender) * Duel.GetAverageHit(defender, soldier) / soldier.Life);
+        var soldier = GetUnit(UnitType.Soldier, GetSoldierLevel(hero));
+        double needed = CountEquals(soldier, GetDefenders(enemy));
         return needed <= SureSoldier ? 1 : Math.Max(2, (long)Math.Round(needed));
     }
+
+    /// <summary>So many of these soldiers are as strong as all defenders together.</summary>
+    private static double CountEquals(Duelist soldier, List<Duelist> defenders) => defenders.Sum(defender =>
+        defender.Life / Duel.GetAverageHit(soldier, defender) * Duel.GetAverageHit(defender, soldier) / soldier.Life);
 
     private static void Attack(Call call)
     {
@@ -65,7 +68,7 @@ internal static class FortressAttackRules
         if (enemy == null || call.Refusal != null) return;
 
         var battle = new BattleReport(FightType.FortAttack);
-        long level = FortressRules.GetUnitLevels(hero)[(int)UnitType.Soldier];
+        long level = GetSoldierLevel(hero);
         var troop = Enumerable.Range(0, (int)soldiers).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide()).ToArray();
         bool won = battle.FightAll(troop, GetDefenders(enemy), call.Chance);
         long survivors = troop.Count(soldier => soldier.Life > 0);
@@ -105,13 +108,13 @@ internal static class FortressAttackRules
     public static bool Defend(Hero hero, Hero enemy, long date, Realm realm)
     {
         var battle = new BattleReport(FightType.FortAttack);
-        long level = FortressRules.GetUnitLevels(enemy)[(int)UnitType.Soldier];
-        int beds = FortressWorks.GetBeds(UnitType.Soldier, enemy.GetBuilding(BuildingType.Barracks));
-        int raiders = realm.Chance.Next(Math.Max(SmallestBarracks, beds)) + 1;
-        var troop = Enumerable.Range(0, raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
         var defenders = GetGarrison(hero);
+        bool isManned = hero.GetUnits(UnitType.Mage) + hero.GetUnits(UnitType.Archer) > 0;
         // Whoever has nobody to put on his wall stands beside it himself.
-        if (hero.GetUnits(UnitType.Mage) + hero.GetUnits(UnitType.Archer) == 0) defenders.Add(GetKeeper(hero, 0.75));
+        if (!isManned) defenders.Add(GetKeeper(hero, 0.75));
+        var (level, most) = isManned ? FindMatch(hero, enemy, defenders) : (GetSoldierLevel(enemy), GetRaiders(enemy));
+        int raiders = realm.Chance.Next(most) + 1;
+        var troop = Enumerable.Range(0, raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
         bool won = !battle.FightAll(troop, defenders, realm.Chance);
         long honor = Stakes.Settle(realm, HallOfFameRules.Fortresses, hero, enemy, won);
         hero.FortressHonor += honor;
@@ -119,6 +122,24 @@ internal static class FortressAttackRules
         CombatLogRules.Note(hero, enemy.Name, won, FightType.FortDefend, date, battle.Write(result));
         return won;
     }
+
+    /// <summary>
+    /// Whoever attacks archers has heard of them: his soldiers are nearly as well trained, and at most a few more than an even fight would take.
+    /// So two archers hold about every other time and ten four times out of five, at any level, and no wall is ever safe.
+    /// </summary>
+    private static (long Level, int Most) FindMatch(Hero hero, Hero enemy, List<Duelist> defenders)
+    {
+        // He pays for lessons, so half of what they bring is his advantage.
+        long untaught = hero.Level / 2, taught = FortressRules.GetUnitLevels(hero)[(int)UnitType.Archer];
+        long level = Math.Max(GetSoldierLevel(enemy), (untaught + taught) / 2);
+        double even = CountEquals(GetUnit(UnitType.Soldier, level), defenders);
+        return (level, Math.Min(MostRaiders, 2 + (int)(1.15 * even)));
+    }
+
+    private static int GetRaiders(Hero enemy) =>
+        Math.Max(SmallestBarracks, FortressWorks.GetBeds(UnitType.Soldier, enemy.GetBuilding(BuildingType.Barracks)));
+
+    private static long GetSoldierLevel(Hero owner) => FortressRules.GetUnitLevels(owner)[(int)UnitType.Soldier];
 
     private static List<Duelist> GetDefenders(Hero enemy)
     {
@@ -129,7 +150,7 @@ internal static class FortressAttackRules
 
     /// <param name="part">Of the level of a soldier.</param>
     private static Duelist GetKeeper(Hero owner, double part) =>
-        GetUnit(UnitType.Soldier, Math.Max(1, (long)(FortressRules.GetUnitLevels(owner)[(int)UnitType.Soldier] * part)));
+        GetUnit(UnitType.Soldier, Math.Max(1, (long)(GetSoldierLevel(owner) * part)));
 
     /// <summary>The wall, and those who stand on it.</summary>
     private static List<Duelist> GetGarrison(Hero owner)
