@@ -86,17 +86,22 @@ public sealed class TournamentTests
         }
     }
 
-    [Fact]
-    public void The_first_days_are_won_by_everybody_and_the_last_by_nobody_without_a_snack() => Assert.All(Enum.GetValues<Class>()[1..], type =>
+    [Theory]
+    [InlineData(45, 0.8)]
+    [InlineData(140, 1.5)]
+    public void The_first_days_are_won_by_everybody_and_the_last_by_nobody_without_a_snack(int level, double skill)
     {
-        var hero = new Hero { Class = type, Level = 45 };
-        Beginnings.Raise(hero, new Random(1));
-        Assert.InRange(CountVictories(floor: 10), 18, 20);
-        Assert.InRange(CountVictories(floor: 85), 0, 5);
+        Assert.All(Enum.GetValues<Class>()[1..], type =>
+        {
+            var hero = new Hero { Class = type, Level = level };
+            Beginnings.Raise(hero, new Random(1), skill);
+            Assert.InRange(CountVictories(hero, floor: 10), 18, 20);
+            Assert.InRange(CountVictories(hero, floor: 75), 0, 5);
+        });
 
-        int CountVictories(long floor) => Enumerable.Range(0, 20).Count(fight =>
+        static int CountVictories(Hero hero, long floor) => Enumerable.Range(0, 20).Count(fight =>
             Duelist.Of(hero) is var me && new Duel(me, TournamentRules.GetMonster(hero, floor), new Random(fight)).Winner == me);
-    });
+    }
 
     [Fact]
     public void A_floor_a_day_keeps_a_hero_where_he_is_whatever_the_hour_and_a_day_without_any_does_not()
@@ -105,17 +110,17 @@ public sealed class TournamentTests
         var tournament = game.Model.GuildTournament;
         WaitForTournament(game);
         game.Do(new GroupTournamentJoinRequest());
-        game.World.Realm.Find("Anna")!.Tournament.Level = 50;
+        game.World.Realm.Find("Anna")!.Tournament.Level = 25;
         PassUntil(hour: 8);
         game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
         PassUntil(hour: 23);
         PassUntil(hour: 22);
         game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
-        Assert.Equal(52, tournament.Level);
+        Assert.Equal(27, tournament.Level);
         PassUntil(hour: 21);
         PassUntil(hour: 20);
         game.Do(new PollRequest());
-        Assert.Equal(52 - GuildTournament.DelevelAmount, tournament.Level);
+        Assert.Equal(27 - GuildTournament.DelevelAmount, tournament.Level);
 
         void PassUntil(int hour) => game.Pass((hour * 3600 - game.World.Realm.Now % Day + Day) % Day);
     }

@@ -7,7 +7,7 @@ internal static partial class TournamentRules
     private const int MonsterKinds = 93;
     private const int Snacks = 14;
     private const int FloorsOfMetal = 5;
-    private static readonly Odds MonsterOdds = new(3, 12);
+    private const double MonsterStands = 2.5, HeroStands = 11, StepOfFloor = 1.015;
     private const int RestAfterFloor = GuildTournament.DelevelTime * Hour;
 
     public static RequestTable Requests { get; } = new()
@@ -96,9 +96,16 @@ internal static partial class TournamentRules
         FillShop(own, call.Chance);
     }
 
-    /// <summary>Each is a hundredth stronger than the one above, so in the end everybody needs the snacks.</summary>
-    public static Duelist GetMonster(Hero hero, long floor) =>
-        Monsters.For(hero, FirstMonster + floor % MonsterKinds, hero.Level * (100 + floor) / 100, MonsterOdds);
+    /// <summary>
+    /// Each stands and strikes a little more than the one above. They are measured by the hero himself, or whoever has gathered much strength
+    /// would go down for a week without a defeat: so everybody is first stopped on the fourth day or so, and then needs the snacks.
+    /// </summary>
+    public static Duelist GetMonster(Hero hero, long floor)
+    {
+        double depth = Math.Pow(StepOfFloor, floor);
+        return Monsters.For(hero, FirstMonster + floor % MonsterKinds, hero.Level * (100 + floor) / 100,
+            new(MonsterStands * depth, HeroStands / depth, Regard: 0.9) { IsFair = true });
+    }
 
     /// <summary>Every third monster has one, and they take turns.</summary>
     private static ElementalType GetElement(long floor) => floor % 3 == 0 ? (ElementalType)(floor / 3 % 3 + 1) : ElementalType.None;
