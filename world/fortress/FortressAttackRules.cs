@@ -129,9 +129,9 @@ internal static class FortressAttackRules
     /// </summary>
     private static (long Level, int Most) FindMatch(Hero hero, Hero enemy, List<Duelist> defenders)
     {
-        // He pays for lessons, so half of what they bring is his advantage.
+        // He pays for lessons, so a part of what they bring is his advantage.
         long untaught = hero.Level / 2, taught = FortressRules.GetUnitLevels(hero)[(int)UnitType.Archer];
-        long level = Math.Max(GetSoldierLevel(enemy), (untaught + taught) / 2);
+        long level = Math.Max(GetSoldierLevel(enemy), (untaught + 3 * taught) / 4);
         double even = CountEquals(GetUnit(UnitType.Soldier, level), defenders);
         return (level, Math.Min(MostRaiders, 2 + (int)(1.15 * even)));
     }

@@ -14,7 +14,7 @@ namespace VantorGames.Road.Tests;
 /// <summary>A walk through all that exists, by somebody who beats everybody and buys everything.</summary>
 public sealed class WalkTests : IDisposable
 {
-    private const int Floors = 150, Tries = 20, Quests = 400, Days = 50, Restocks = 10_000;
+    private const int Floors = 150, Tries = 20, Quests = 400, Days = 55, Restocks = 10_000;
 
     // A guild tournament begins.
     private readonly Road _game = Road.WithHero(HeroStart.Grown, new(2026, 5, 7, 12, 0, 0, TimeSpan.Zero));
