@@ -19,7 +19,8 @@ public abstract partial class ARequest
     /// <summary>A login ends the old session, so it waits for all that is still on its way, an earlier login too.</summary>
     private void RenewSessionIfDue()
     {
-        if (InFlight.Count == 0 || !InFlight.TrueForAll(static request => request._call == null)) return;
+        // Those that only wait for their turn need none.
+        if (!GameModel.Server.HasMissedReply || InFlight.Count == 0 || !InFlight.TrueForAll(static request => request._call == null)) return;
         long mushrooms = GameModel.Ressources.Mushrooms;
         GameModel.Server.RenewSession?.Invoke(login => OnRenewed(login, mushrooms));
     }

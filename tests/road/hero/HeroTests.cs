@@ -11,7 +11,7 @@ public sealed class HeroTests : IDisposable
 
     private Road? _road;
 
-    private static Player Own => Road.Model.Players.Own;
+    private static OwnPlayer Own => Road.Model.Players.Own;
 
     [Theory]
     [InlineData("desktop", 0)]
@@ -45,6 +45,21 @@ public sealed class HeroTests : IDisposable
         Assert.Equal(3, ARequest.RequestCount);
         line.Open(lastFirst: true);
         Assert.Equal(_road!.Realm.Find(Own.Name)![World.Players.Resource.Silver], Road.Model.Ressources.Coins);
+    }
+
+    /// <summary>Such as the next blow of the smith, who improves a thing several times.</summary>
+    [Fact]
+    public void What_follows_from_an_answer_goes_out_after_what_was_clicked_meanwhile()
+    {
+        Open(HeroStart.Grown);
+        _road!.Outage.DelaySeconds = 1;
+        Sell(1, () => Sell(3));
+        Sell(2);
+        _road.Stage.Advance(5);
+        Assert.Equal((ScreenType.Character, 3), (Road.Screen, Own.OwnInventory.BaseBackpack.Take(3).Count(thing => thing.Type == ItemType.None)));
+
+        static void Sell(int place, Action? then = null) =>
+            new MoveItemAction(DragDropArea.Backpack, place, Own.OwnInventory.BaseBackpack[place - 1], DragDropArea.MagicShop) { MoveAction = then }.Execute();
     }
 
     [Fact]
