@@ -88,6 +88,21 @@ public sealed class ClockTests
     }
 
     [Fact]
+    public void A_world_whose_clock_stops_before_midnight_is_not_asked_all_the_time()
+    {
+        var midnight = new DateTimeOffset(2026, 6, 25, 0, 0, 0, TimeSpan.Zero);
+        using var game = Road.WithHero(HeroStart.Grown, midnight.AddSeconds(-10));
+        int asked = 0;
+        game.Outage.Rewrites = reply =>
+        {
+            asked++;
+            return reply.Replace($"timestamp:{game.Realm.Now}", $"timestamp:{midnight.ToUnixTimeSeconds() - 1}", StringComparison.Ordinal);
+        };
+        game.Stage.Advance(60);
+        Assert.InRange(asked, 1, 20);
+    }
+
+    [Fact]
     public void Who_rests_over_midnight_finds_the_wages_of_the_new_day()
     {
         const int untilRest = 400, untilMidnight = 100;
