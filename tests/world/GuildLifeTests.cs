@@ -119,6 +119,7 @@ public sealed class GuildLifeTests : IDisposable
         _game.Do(new GroupJoinRequest(name, "en"));
         _game.Do(new PollRequest());
         Assert.Equal("#in#12:00 Anna", Model.Messages.ChatHistory[0]);
+        Assert.Equal(Realm.Guilds.Find(Guild.ID)!.Battles, Hero.SeenBattles);
     }
 
     [Fact]

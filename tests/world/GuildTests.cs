@@ -127,9 +127,13 @@ public sealed class GuildTests : IDisposable
             _game.Do(new PollRequest());
         }
         string name = Guild.Name;
-        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
-        _game.Do(new GroupJoinRequest(name, "en"));
-        Assert.Equal((name, GuildRankType.Member), (Guild.Name, Guild.OwnMember!.Rank));
+        foreach (int days in (int[])[0, 30])
+        {
+            _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+            _game.Pass(days * 24 * 3600);
+            _game.Do(new GroupJoinRequest(name, "en"));
+            Assert.Equal((name, GuildRankType.Member), (Guild.Name, Guild.OwnMember!.Rank));
+        }
     }
 
     [Fact]

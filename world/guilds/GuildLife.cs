@@ -64,10 +64,12 @@ internal static class GuildLife
 
     /// <summary>
     /// Of a member who has done something by then: he did it when he was last there. But it is news, so no hero of the guild was there after it.
+    /// Whoever joins it at this moment was not.
     /// </summary>
     private static void Tell(Realm realm, GuildRecord guild, string kind, int number, long date, params ReadOnlySpan<object> more)
     {
-        long visit = realm.Heroes.Values.Where(hero => hero.GroupID == guild.GroupID).Select(hero => hero.LastSeen).DefaultIfEmpty().Max();
+        long visit = realm.Heroes.Values.Where(hero => hero.GroupID == guild.GroupID && hero.LastSeen > hero.GroupJoinDate)
+            .Select(hero => hero.LastSeen).DefaultIfEmpty().Max();
         GuildNews.TellOf(realm, guild.GroupID, kind, Crowd.GetName(number), Math.Max(visit, Crowd.GetLastSeen(number, date)), more);
     }
 

@@ -100,8 +100,6 @@ internal static class GuildRules
     /// <summary>Whoever missed the answer joins once more, and is a member already.</summary>
     private static void Join(Call call, string name)
     {
-        // Otherwise all that has happened since a hero was last there would be news to the one who comes.
-        if (call.Realm.Guilds.Find(name) is { Days.Length: > 0 } known) GuildLife.Pass(call.Realm, known.GroupID);
         var guild = call.Realm.Guilds.Find(name)?.Copy();
         if (guild != null && guild.GroupID == call.Hero.GroupID) return;
         call.Need(call.Hero.GroupID == 0);
@@ -111,16 +109,22 @@ internal static class GuildRules
         if (guild == null || place < 0) return;
         guild.Remove(place);
         guild.TryAdd(call.Hero.PlayerID, call.Hero.Level, GuildRankType.Member, call.Now);
+        // What has happened since a hero was last there is told before he comes, but his place is his already.
+        call.Afterwards(() => GuildLife.Pass(call.Realm, guild.GroupID));
         Enter(call, guild);
         GuildNews.Tell(call, GuildNewsKind.Joined);
     }
 
     private static void Enter(Call call, GuildRecord guild)
     {
-        (call.Hero.GroupID, call.Hero.GroupJoinDate, call.Hero.SeenBattles) = (guild.GroupID, call.Now, guild.Battles);
+        (call.Hero.GroupID, call.Hero.GroupJoinDate) = (guild.GroupID, call.Now);
         guild.NoteSkills(call.Hero);
         call.Guild = guild;
-        call.Afterwards(() => ChatRules.Introduce(call.Realm, guild.GroupID));
+        call.Afterwards(() =>
+        {
+            ChatRules.Introduce(call.Realm, guild.GroupID);
+            call.Hero.SeenBattles = call.Realm.Guilds.Find(guild.GroupID)!.Battles;
+        });
     }
 
     private static void ListOpen(Call call)
