@@ -102,10 +102,16 @@ internal static class FightStops
     private static void Watch(Visitor tour) =>
         tour.Wait(0.35).Picture("blow").Wait(0.8).Picture("answer").ClickIfThere("fight_to_the_end").Wait(1.6).Picture("end");
 
-    private static void PromiseWeapon(World.Players.Hero hero, World.Realm realm)
+    /// <summary>Whatever the date brings, and however often she comes: she wins.</summary>
+    public static void Strengthen(World.Players.Hero hero, World.Realm realm)
     {
         foreach (ref long attribute in hero.Attribut) attribute *= 20;
         AchievementRules.CatchUp(hero, realm);
+    }
+
+    private static void PromiseWeapon(World.Players.Hero hero, World.Realm realm)
+    {
+        Strengthen(hero, realm);
         for (int quest = 0; quest < hero.QuestSilver.Length; quest++) hero.QuestReward(quest).Put(hero.Worn(WeaponPlace));
     }
 

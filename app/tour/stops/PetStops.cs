@@ -94,12 +94,10 @@ internal static class PetStops
         .ToStablesOfPets().Click(Target.Of<MainButton>())
         .ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms])).Click(Target.Of<MainButton>().In<Dialog>());
 
-    /// <summary>And so strong that she wins her quest, whatever the date brings.</summary>
     private static void NearNextLevel(Hero hero, World.Realm realm)
     {
         hero.Exp = hero.ExpNext - 1;
-        foreach (ref long attribute in hero.Attribut) attribute *= 20;
-        World.Features.AchievementRules.CatchUp(hero, realm);
+        FightStops.Strengthen(hero, realm);
     }
 
     private static void FindKey(Hero hero)

@@ -42,7 +42,10 @@ internal static class TournamentStops
             Then = tour => tour.PointAt(Target.Of<GuildTournamentShopSnackItem>()).Picture("tooltip")
         },
         Stop(ScreenType.GuildTournamentShopPurchaseDialog, tour => tour.OnFloor(222).AtStall().OfferedSnack().Click("buy").Wait(1).OfferedSnack()),
-        Stop(ScreenType.GuildTournamentAreaSwitch, tour => tour.OnFloor(50).Fight().Press(Key.Return).Wait(1)) with { Then = OtherAreas },
+        Stop(ScreenType.GuildTournamentAreaSwitch, tour => tour.Arrange(FightStops.Strengthen).OnFloor(50).Fight().Press(Key.Return).Wait(1)) with
+        {
+            Then = OtherAreas
+        },
         Stop(ScreenType.GuildTournamentRanking, tour => tour.OnFloor(275).Page(Sign.HallOfFame)) with
         {
             Then = tour => tour.Click("gt_tab_guilds").Wait(1).Picture("guilds")
