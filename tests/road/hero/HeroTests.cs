@@ -59,7 +59,10 @@ public sealed class HeroTests : IDisposable
         Assert.Equal((ScreenType.Character, 3), (Road.Screen, Own.OwnInventory.BaseBackpack.Take(3).Count(thing => thing.Type == ItemType.None)));
 
         static void Sell(int place, Action? then = null) =>
-            new MoveItemAction(DragDropArea.Backpack, place, Own.OwnInventory.BaseBackpack[place - 1], DragDropArea.MagicShop) { MoveAction = then }.Execute();
+            new MoveItemAction(DragDropArea.Backpack, place, Own.OwnInventory.BaseBackpack[place - 1], DragDropArea.MagicShop)
+            {
+                MoveAction = then
+            }.Execute();
     }
 
     [Fact]
