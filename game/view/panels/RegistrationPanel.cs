@@ -56,8 +56,8 @@ public sealed partial class RegistrationPanel : APanel
         if (SelectedClass != Class.None) _class.Sign = Signs.Of(SelectedClass);
     }
 
-    /// <summary>The hero is finished, and on his way into the town.</summary>
-    private static bool IsDone => GameModelManager.CurrentGameModel.Server.IsLoggingIn;
+    /// <summary>The hero is finished, and on his way into the town. What is changed meanwhile does not concern him.</summary>
+    public static bool IsDone => GameModelManager.CurrentGameModel.Server is { IsLoggingIn: true } or { IsConnected: true };
 
     private static bool IsOn(ScreenType screen) => ScreenManager.Instance!.IsOpen(screen);
 

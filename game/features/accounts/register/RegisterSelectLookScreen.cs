@@ -49,7 +49,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
 
     protected override void UpdateUI()
     {
-        Hero.Name = NameInputText;
+        if (!RegistrationPanel.IsDone) Hero.Name = NameInputText;
         // Whoever got no answer when he made his hero finds the name taken by him.
         var answer = Answer == NameAnswer.Taken && CreateHeroCommand.HasMade(NameInputText) ? NameAnswer.Free : Answer;
         _hint.Show(NameInputText, answer);
@@ -90,7 +90,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     private void OnPortraitChanged()
     {
         _portrait.Name = NameInputText;
-        Hero = (Character)_portrait.Character;
+        if (!RegistrationPanel.IsDone) Hero = (Character)_portrait.Character;
         _callingName.TextID = CharacterLocaHelper.GetCallingTextID(Hero);
         Steps.ShowLook(Hero);
     }
@@ -138,6 +138,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     {
         GameModel.Server.IsLoggingIn = false;
         if (nameCheck != null) TakeAnswer(Hero.Name, nameCheck);
+        OnPortraitChanged();
         UpdateUI();
         if (nameCheck == null) return;
         bool isAboutName = nameCheck.ErrorMessage is "character exists" or "name is not available";
