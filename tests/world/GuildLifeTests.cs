@@ -64,7 +64,7 @@ public sealed class GuildLifeTests : IDisposable
         Hero.Level = HeroLevel;
         _game.Do(new GroupJoinListRequest("en"));
         _game.Do(new GroupJoinRequest(Model.Guilds.JoinableGuilds[0].Name, "en"));
-        HashSet<string> news = [], targets = [];
+        HashSet<string> news = [], targets = [], victories = [];
         for (int day = 0; day < 60; day++)
         {
             Return(days: 1);
@@ -79,8 +79,11 @@ public sealed class GuildLifeTests : IDisposable
             _game.Pass(3600);
             _game.Do(new PollRequest());
             news.UnionWith(Model.Messages.ChatHistory.Where(line => line[0] == '#').Select(line => line.Split('#')[1]));
+            victories.UnionWith(Model.Messages.ChatHistory.Where(line => line.StartsWith("#a+#", StringComparison.Ordinal)));
         }
         Assert.Equal(["raid", "threat", "war"], targets.Order());
+        // Whoever is near enough to be attacked is worth it.
+        Assert.True(victories.Count(line => long.Parse(line.Split('#')[^1]) > 5) > victories.Count * 0.8, string.Join(' ', victories));
         Assert.Superset(new HashSet<string> { "in", "out", "lu", "dg", "r+", "a+", "d+", "f+" }, news);
     }
 

@@ -13,6 +13,8 @@ internal static class GuildFightRules
     private const int Comrades = 6;
     private const int RaidMonsters = 4;
     private const int StakeOfEquals = 50, PartOfLead = 4;
+    /// <summary>Neighbours in the hall of fame are up to 200 apart, and beating one who stands a little lower is to count, too.</summary>
+    private const int PartOfOwnLead = 20;
     /// <summary>Each knight adds one part of so many to the life of those who fight for his guild.</summary>
     private const int LifeShareOfKnight = 5000;
 
@@ -197,7 +199,8 @@ internal static class GuildFightRules
     /// <summary>What a battle between guilds means for one of them.</summary>
     private static void End(Realm realm, GuildRecord guild, (string Name, long Honor) enemy, int code, BattleReport battle, bool won)
     {
-        long stake = Stakes.Get(guild.Honor, enemy.Honor, won, StakeOfEquals, PartOfLead);
+        int part = won && enemy.Honor < guild.Honor ? PartOfOwnLead : PartOfLead;
+        long stake = Stakes.Get(guild.Honor, enemy.Honor, won, StakeOfEquals, part);
         long honor = won ? stake : -Math.Min(stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;
