@@ -17,6 +17,7 @@ public sealed class GrownLifeTests : IDisposable
     private readonly PlayedWorld _game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
 
     private GameModel Model => _game.Model;
+    private Players.PetsRecord Nest => _game.World.Realm.Find("Anna")!.Pets;
 
     public void Dispose() => _game.Dispose();
 
@@ -233,6 +234,32 @@ public sealed class GrownLifeTests : IDisposable
         _game.Do(new PetsGetStatsRequest(pet.ID));
         _game.Do(new PetsDungeonFightRequest(false, (int)pet.Type + 1, Model.Pets.Own.Dungeon[(int)pet.Type] + 1, pet.ID));
         Assert.Equal(FightType.PetsDungeon, Model.Battles.CurrentBattle!.LastFight!.FightType);
+    }
+
+    [Fact]
+    public void Where_one_pet_gets_all_the_fruit_it_is_not_sure_to_win_against_those_of_others()
+    {
+        long[] best = [80, 31, 27, 40, 28];
+        for (int element = 0; element < best.Length; element++)
+        {
+            var team = Nest.PetLevel.Slice(element * Pets.OfElement, Pets.OfElement);
+            team.Clear();
+            team[..5].Fill(1);
+            team[0] = best[element];
+        }
+        PetRules.Count(_game.World.Realm.Find("Anna")!);
+        int[] wins = new int[best.Length];
+        for (int fight = 0; fight < 100; fight++)
+        {
+            Nest.HasAttacked.Clear();
+            _game.Pass(900);
+            _game.Do(new PollRequest());
+            _game.Do(new PetsPvPFightRequest(useCoin: false, (int)Model.Pets.Own.PvPEnemyID, (PetType)(fight % best.Length)));
+            if (Model.Battles.CurrentBattle!.Won) wins[fight % best.Length]++;
+        }
+        // The first rival has been found before.
+        Assert.InRange(wins[(int)PetType.Shadow], 19, 20);
+        Assert.InRange(wins[(int)PetType.Earth], 5, 17);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ internal static class PetRules
     private const int FightRest = 900;
     private const int FirstEnemyLevel = 2, LevelsOfFloor = 5;
     private const int FruitOfNest = 6;
-    private const int WeakestPercent = 70, PercentRange = 51;
+    private const int WeakestPercent = 60, PercentRange = 51;
     /// <summary>How far up and down the hall of pets a rival is looked for.</summary>
     private const int Reach = 100;
 
@@ -183,14 +183,34 @@ internal static class PetRules
     /// <summary>The element with which the rival defends.</summary>
     private static int GetDefence(PetsRecord pets) => (int)(pets.EnemyID % Pets.Elements);
 
+    /// <summary>The levels of one element's pets, from the best down: not of the one that the hero feeds most, nor of the one that he forgets.</summary>
+    private static long[] GetMiddleTeam(PetsRecord pets)
+    {
+        long[][] teams = [.. Enumerable.Range(0, Pets.Elements)
+            .Select(element => pets.PetLevel.Slice(element * Pets.OfElement, Pets.OfElement).ToArray())
+            .Select(levels => levels.Where(level => level > 0).OrderDescending().ToArray())
+            .Where(team => team.Length > 0).OrderBy(team => team.Sum())];
+        return teams.Length > 0 ? teams[teams.Length / 2] : [1];
+    }
+
     /// <summary>His defenders are about as many and as strong as the hero's pets of one element.</summary>
     private static void FindOpponent(Hero hero, Realm realm)
     {
         var hall = HallOfFameRules.Pets;
         int number = (int)Math.Clamp(hall.GetRank(hero, realm), Reach + 1, hall.CrowdCount - Reach) + realm.Chance.Next(-Reach, Reach + 1);
-        long count = Math.Clamp(hero.Pets.PetCount / Pets.Elements - number % 2, 1, Pets.OfElement);
-        long levels = hero.Pets.PetLevelTotal / Pets.Elements * (WeakestPercent + number % PercentRange) / 100;
+        long[] team = GetMiddleTeam(hero.Pets);
+        long count = Math.Max(1, team.Length - number % 2), levels = team.Sum() * (WeakestPercent + number % PercentRange) / 100;
         (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), count, Math.Max(count, levels));
+    }
+
+    /// <summary>His pets are fed as the hero's are: where one of those gets most of the fruit, so does the first of his.</summary>
+    private static IEnumerable<Duelist> GetDefenders(PetsRecord pets)
+    {
+        int count = (int)Math.Clamp(pets.EnemyPets, 1, Pets.OfElement);
+        long[] team = [.. GetMiddleTeam(pets).Take(count)];
+        long[] levels = [.. Enumerable.Range(0, count).Select(i => Math.Max(1, pets.EnemyLevels * team.ElementAtOrDefault(i) / team.Sum()))];
+        levels[0] = pets.EnemyLevels - levels.Skip(1).Sum();
+        return levels.Select((level, i) => GetFighter(GetDefence(pets) * Pets.OfElement + i + 1, level));
     }
 
     private static void FightPlayer(Call call)
@@ -208,12 +228,9 @@ internal static class PetRules
         int first = element * Pets.OfElement;
         var mine = Enumerable.Range(first + 1, Pets.OfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0)
             .Select(pet => GetOwnFighter(hero, pet));
-        long theirLevel = Math.Max(1, pets.EnemyLevels / Math.Max(1, pets.EnemyPets));
-        var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets, 1, Pets.OfElement))
-            .Select(pet => GetFighter(GetDefence(hero.Pets) * Pets.OfElement + pet, theirLevel));
         string enemy = call.Realm.GetName(pets.EnemyID);
         var battle = new BattleReport(FightType.PetsAttack) { Sides = ((hero.PlayerID, hero.Name), (pets.EnemyID, enemy)) };
-        bool won = battle.FightAll(mine, theirs, call.Chance);
+        bool won = battle.FightAll(mine, GetDefenders(pets), call.Chance);
         if (call.Realm.Meet(pets.EnemyID) is { } rival) pets.Honor += Stakes.Settle(call.Realm, HallOfFameRules.Pets, hero, rival, won);
         if (won) AchievementRules.Advance(hero, AchievementType.PETSHOPBOY);
         pets.Rank = HallOfFameRules.Pets.GetRank(hero, call.Realm);
