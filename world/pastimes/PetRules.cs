@@ -183,7 +183,7 @@ internal static class PetRules
     /// <summary>The element with which the rival defends.</summary>
     private static int GetDefence(PetsRecord pets) => (int)(pets.EnemyID % Pets.Elements);
 
-    /// <summary>The levels of one element's pets, from the best down: not of the one that the hero feeds most, nor of the one that he forgets.</summary>
+    /// <summary>The levels of the pets of one element, from the best down: neither of the best-fed element nor of a forgotten one.</summary>
     private static long[] GetMiddleTeam(PetsRecord pets)
     {
         long[][] teams = [.. Enumerable.Range(0, Pets.Elements)
