@@ -8,7 +8,7 @@ internal static class DealerRules
 {
     public const string PaymentDone = "payment_done";
 
-    private static readonly Dictionary<OfferContentType, Resource> Resources = new()
+    public static readonly Dictionary<OfferContentType, Resource> Resources = new()
     {
         [OfferContentType.Mushrooms] = Resource.Mushrooms, [OfferContentType.Wood] = Resource.Wood, [OfferContentType.Stone] = Resource.Stone,
         [OfferContentType.Hourglasses] = Resource.HourGlasses, [OfferContentType.Souls] = Resource.Souls, [OfferContentType.Metal] = Resource.Metal,

@@ -17,7 +17,7 @@ internal sealed record Stock(string Identifier, int Tier, params (OfferContentTy
     /// <summary>For what is sold during an event only.</summary>
     public SpecialEvent Event { get; init; }
 
-    // One is called by its souls.
+    // At Pentecost the souls give it its name, and without them it has the usual one.
     private SpecialEvent EventOfTitle => Event == SpecialEvent.Pentecost && !Goods.Any(good => good.Type == Souls) ? SpecialEvent.None : Event;
 
     public string Sku => DealerStock.SkuOf(Tier);
@@ -35,13 +35,8 @@ internal sealed record Stock(string Identifier, int Tier, params (OfferContentTy
         return this with { Goods = [.. Goods.Select(good => good.Type == Gold || !IsOfUse(good.Type, hero) ? (Gold, gold) : good)] };
     }
 
-    private static bool IsOfUse(OfferContentType type, Hero hero) => type switch
-    {
-        Wood or Stone => hero.Level >= OpensAt.Fortress,
-        Metal or Arcane => hero.Level >= OpensAt.Blacksmith,
-        Souls => hero.Level >= OpensAt.Underworld,
-        _ => true,
-    };
+    private static bool IsOfUse(OfferContentType type, Hero hero) =>
+        !DealerRules.Resources.TryGetValue(type, out var resource) || hero.HasUseFor(resource);
 
     public Article ToArticle(int bonusPercent) => new()
     {

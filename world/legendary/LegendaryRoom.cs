@@ -302,7 +302,7 @@ internal sealed class LegendaryRoom(Call call)
             {
                 0 => (LootHourglasses, 1L),
                 1 => (LootLuckyCoins, Share(2)),
-                2 when _hero.Level >= OpensAt.Blacksmith => (LootMetal, Share(_hero.Level / 2)),
+                2 when _hero.HasUseFor(Resource.Metal) => (LootMetal, Share(_hero.Level / 2)),
                 _ => (LootGold, GetSilver()),
             };
             _run.EnterStep(_run.Step + 1, loot, amount);

@@ -50,8 +50,8 @@ internal sealed class LegendaryState(Hero hero)
     /// <summary>Nobody finds souls or splinters before he can do something with them.</summary>
     public bool IsOfUse(DungeonStep room) => room switch
     {
-        DungeonStep.Special_Souls => hero.Level >= OpensAt.Underworld,
-        DungeonStep.Special_Arcane => hero.Level >= OpensAt.Blacksmith,
+        DungeonStep.Special_Souls => hero.HasUseFor(Resource.Souls),
+        DungeonStep.Special_Arcane => hero.HasUseFor(Resource.Arcane),
         _ => true,
     };
 

@@ -15,6 +15,15 @@ internal sealed partial class Hero
 
     public long this[Resource resource] => Row("resources", Resources)[(int)resource];
 
+    /// <summary>Nobody finds or buys what he cannot spend yet.</summary>
+    public bool HasUseFor(Resource resource) => Level >= resource switch
+    {
+        Resource.Wood or Resource.Stone => OpensAt.Fortress,
+        Resource.Metal or Resource.Arcane => OpensAt.Blacksmith,
+        Resource.Souls => OpensAt.Underworld,
+        _ => HeroStart.New
+    };
+
     /// <summary>One kind of fruit for each element of the pets.</summary>
     public long GetFruit(int element) => this[Resource.Fruit + element];
 

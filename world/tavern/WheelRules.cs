@@ -37,7 +37,7 @@ internal static class WheelRules
 
     /// <summary>Who has no fortress has no use for wood and stone either.</summary>
     private static int[] GetFields(Hero hero) =>
-        [.. Enumerable.Range(0, WheelFields.Count).Where(field => hero.Level >= OpensAt.Fortress || !IsForFortress(GetPrize(hero, field)))];
+        [.. Enumerable.Range(0, WheelFields.Count).Where(field => hero.HasUseFor(Resource.Wood) || !IsForFortress(GetPrize(hero, field)))];
 
     private static bool IsForFortress(string prize) => prize is "wood_small" or "wood_large" or "stones_small" or "stones_large";
 

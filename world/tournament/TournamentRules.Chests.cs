@@ -11,8 +11,8 @@ internal static partial class TournamentRules
     /// <summary>They take turns. Silver takes the place of what a hero has no use for yet.</summary>
     private static int GetKind(Hero hero, long chest) => (chest % Kinds) switch
     {
-        OfFortress when hero.Level >= OpensAt.Fortress => OfFortress,
-        OfSmith when hero.Level >= OpensAt.Blacksmith => OfSmith,
+        OfFortress when hero.HasUseFor(Resource.Wood) => OfFortress,
+        OfSmith when hero.HasUseFor(Resource.Metal) => OfSmith,
         _ => OfSilver,
     };
 
