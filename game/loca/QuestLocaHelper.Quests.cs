@@ -54,6 +54,18 @@ public static partial class QuestLocaHelper
         static string Shared(string part, long number) => Text($"quest_text_{part}_{number}");
     }
 
+    /// <summary>When the values of a quest grow by so much together, it is told in the same words again: all its counts above divide this.</summary>
+    public static int GetRound(QuestType type) => type switch
+    {
+        QuestType.Scout => 20 * 17,
+        QuestType.Collect => 20 * 11 * 17,
+        QuestType.Fetch => 20 * 3 * 17,
+        QuestType.Kill => 10 * 17,
+        QuestType.Transport => 10 * 21 * 17,
+        QuestType.Escort => 10 * 23 * 17,
+        _ => 1,
+    };
+
     public static string GetQuestTypePrefix(QuestType type) => type switch
     {
         QuestType.Scout => "scout_",

@@ -75,14 +75,14 @@ internal static class QuestOffers
         long[] sums = QuestStories.GetSums(hero), promised = [.. hero.QuestBonuses];
         foreach (ref long bonuses in hero.QuestBonuses) bonuses |= (long)hero.Bonuses;
         CountPay(hero, realm);
-        int[] changed = QuestStories.FindChanged(hero, sums);
-        if (Array.Exists(changed, i => hero.QuestBonuses[i] != promised[i]))
+        int[] others = QuestStories.KeepWords(hero, sums);
+        if (Array.Exists(others, i => hero.QuestBonuses[i] != promised[i]))
         {
-            foreach (int i in changed) hero.QuestBonuses[i] = promised[i];
+            foreach (int i in others) hero.QuestBonuses[i] = promised[i];
             CountPay(hero, realm);
-            changed = QuestStories.FindChanged(hero, sums);
+            others = QuestStories.KeepWords(hero, sums);
         }
-        if (changed.Length > 0) QuestStories.Choose(hero, changed, before, realm.Chance);
+        if (others.Length > 0) QuestStories.Choose(hero, others, before, realm.Chance);
     }
 
     private static void CountPay(Hero hero, Realm realm)

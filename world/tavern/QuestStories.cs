@@ -23,21 +23,15 @@ internal static class QuestStories
     /// <summary>One part of so many.</summary>
     private const int LeastShareForWords = 10;
 
-    /// <summary>When the numbers of a quest grow by so much together, it is told in the same words again.</summary>
-    private static readonly Dictionary<QuestType, int> Rounds = new()
-    {
-        [QuestType.Scout] = 340, [QuestType.Collect] = 3740, [QuestType.Fetch] = 1020,
-        [QuestType.Kill] = 170, [QuestType.Transport] = 3570, [QuestType.Escort] = 3910,
-    };
-
     private static readonly int[] Places = [.. Enumerable.Range(0, QuestScenes.Offers)];
 
     /// <param name="before">What he has just read.</param>
     public static void Choose(Hero hero, string[] before, Random chance) => Choose(hero, Places, before, chance);
 
-    /// <summary>The numbers of the quests have been counted again. Where they are still much the same, what he has read stays.</summary>
-    /// <returns>The others.</returns>
-    public static int[] FindChanged(Hero hero, long[] sums) => [.. Places.Where(i => !TryKeepWords(hero, i, sums[i]))];
+    /// <summary>The pay has been counted again. Where it is still much the same, a little more or less of it brings back what he has read.</summary>
+    /// <param name="sums">As <see cref="GetSums"/> told them before.</param>
+    /// <returns>The quests that pay something else altogether.</returns>
+    public static int[] KeepWords(Hero hero, long[] sums) => [.. Places.Where(i => !TryKeepWords(hero, i, sums[i]))];
 
     public static void Choose(Hero hero, int[] places, string[] before, Random chance)
     {
@@ -109,7 +103,7 @@ internal static class QuestStories
     /// <summary>The client chooses the words by the sum of a quest's numbers, so a little more or less of what it pays most keeps them.</summary>
     private static bool TryKeepWords(Hero hero, int i, long sum)
     {
-        long round = Rounds.GetValueOrDefault((QuestType)hero.QuestTyp[i], 1), difference = (sum - GetSum(hero, i)) % round;
+        long round = QuestLocaHelper.GetRound((QuestType)hero.QuestTyp[i]), difference = (sum - GetSum(hero, i)) % round;
         if (Math.Abs(difference) > round / 2) difference -= Math.Sign(difference) * round;
         ref long most = ref (hero.QuestExp[i] > hero.QuestSilver[i] ? ref hero.QuestExp[i] : ref hero.QuestSilver[i]);
         if (Math.Abs(difference) > Math.Max(MostSilverForWords, most / LeastShareForWords)) return false;
