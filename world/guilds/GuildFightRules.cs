@@ -69,9 +69,14 @@ internal static class GuildFightRules
         else
         {
             if (realm.Guilds.Find(guild.DefenseTarget) is { } enemy) Fight(realm, guild, enemy, JoinsDefense);
-            (guild.DefenseTarget, guild.DefenseTime) = (0, 0);
-            guild.SendHome(JoinsDefense);
+            EndDefence(guild);
         }
+    }
+
+    private static void EndDefence(GuildRecord guild)
+    {
+        (guild.DefenseTarget, guild.DefenseTime) = (0, 0);
+        guild.SendHome(JoinsDefense);
     }
 
     /// <summary>The leader or an officer calls the guild together, and whoever wants to come has some minutes.</summary>
@@ -94,17 +99,14 @@ internal static class GuildFightRules
     public static void ShowWar(GuildRecord shown, GuildRecord other)
     {
         if (IsAtWar(other, shown) || IsAtWar(shown, other)) return;
-        if (other.AttackTarget == shown.GroupID)
-        {
-            (shown.DefenseTarget, shown.DefenseTime) = (other.GroupID, other.AttackTime);
-            Gather(shown, JoinsDefense);
-        }
+        if (other.AttackTarget == shown.GroupID) Threaten(shown, other.GroupID, other.AttackTime);
         if (other.DefenseTarget != shown.GroupID) return;
         (shown.AttackTarget, shown.AttackTime) = (other.GroupID, other.DefenseTime);
         Gather(shown, JoinsAttack);
     }
 
     private static long GetTime(long target, long time) => target == 0 ? long.MaxValue : time;
+    private static long GetTime(GuildRecord guild, int code) => code == JoinsAttack ? guild.AttackTime : guild.DefenseTime;
 
     private static void DeclareAttack(Call call)
     {
@@ -146,8 +148,7 @@ internal static class GuildFightRules
         call.NeedRank(GuildRankType.Officier);
         call.Need(guild.AttackTarget == 0);
         call.Pay(Resource.Silver, price);
-        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, call.Now + seconds, call.Hero.PlayerID);
-        Gather(guild, JoinsAttack);
+        SetOut(guild, target, call.Hero.PlayerID, call.Now + seconds);
         TakePart(call, JoinsAttack, target);
     }
 
@@ -163,7 +164,7 @@ internal static class GuildFightRules
     /// <summary>Some of the others always come along: those who have looked in last.</summary>
     private static void Gather(GuildRecord guild, int code)
     {
-        long time = code == JoinsAttack ? guild.AttackTime : guild.DefenseTime;
+        long time = GetTime(guild, code);
         int[] called = [.. Enumerable.Range(0, GuildPlaces.Count)
             .Where(place => guild.GetNumber(place) > 0 && !guild.Joins(place, code))
             .OrderByDescending(place => Crowd.GetLastSeen(guild.GetNumber(place), time)).Take(Comrades)];
@@ -174,9 +175,7 @@ internal static class GuildFightRules
     {
         if (realm.Guilds.Find(target) is not { } enemy || !Fight(realm, guild, enemy, JoinsAttack)) return;
         // Whoever was beaten comes back for more. Where heroes are, they decide whom to attack.
-        if (guild.DefenseTarget != 0 || HasHeroes(realm, enemy)) return;
-        (guild.DefenseTarget, guild.DefenseTime) = (target, realm.Now + RevengeSeconds);
-        Gather(guild, JoinsDefense);
+        if (guild.DefenseTarget == 0 && !HasHeroes(realm, enemy)) Threaten(guild, target, realm.Now + RevengeSeconds);
     }
 
     private static bool Fight(Realm realm, GuildRecord guild, GuildRecord enemy, int code)
@@ -190,8 +189,7 @@ internal static class GuildFightRules
         End(realm, guild, (enemy.Name, enemy.Honor), code, battle, won);
         if (defender == null) return won;
         End(realm, defender, (guild.Name, honor), JoinsDefense, battle, !won);
-        (defender.DefenseTarget, defender.DefenseTime) = (0, 0);
-        defender.SendHome(JoinsDefense);
+        EndDefence(defender);
         realm.Guilds.Keep(defender);
         return won;
     }
@@ -204,10 +202,15 @@ internal static class GuildFightRules
         long honor = won ? stake : -Math.Min(stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;
-        long date = code == JoinsAttack ? guild.AttackTime : guild.DefenseTime;
+        long date = GetTime(guild, code);
         Remember(realm, guild, code, battle, won, honor, enemy.Name, date);
-        string kind = code == JoinsAttack ? won ? GuildNewsKind.AttackWon : GuildNewsKind.AttackLost
-            : won ? GuildNewsKind.DefenseWon : GuildNewsKind.DefenseLost;
+        string kind = (code, won) switch
+        {
+            (JoinsAttack, true) => GuildNewsKind.AttackWon,
+            (JoinsAttack, false) => GuildNewsKind.AttackLost,
+            (_, true) => GuildNewsKind.DefenseWon,
+            _ => GuildNewsKind.DefenseLost
+        };
         GuildNews.Tell(realm, guild.GroupID, kind, date, enemy.Name, Math.Abs(honor));
     }
 

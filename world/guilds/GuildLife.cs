@@ -196,7 +196,7 @@ internal static class GuildLife
         if (!WasHere(leader, date) || guild.Members.Count(id => guild.GetRank(id) == GuildRankType.Officier) >= Officers) return;
         // Nobody becomes one on his first day.
         int best = Enumerable.Range(0, GuildPlaces.Count)
-            .Where(place => guild.GetRank(guild.MemberID[place]) == GuildRankType.Member && guild.MemberSeen[place] < date)
+            .Where(place => guild.GetRankAt(place) == GuildRankType.Member && guild.MemberSeen[place] < date)
             .OrderByDescending(guild.GetLevel).FirstOrDefault(-1);
         if (best < 0) return;
         guild.MemberRank[best] = (long)GuildRankType.Officier;
@@ -212,8 +212,8 @@ internal static class GuildLife
             GuildNews.TellOf(realm, guild.GroupID, GuildNewsKind.Threatened, realm.GetName(attacker.Leader), date);
         }
         // A leader who stays away calls nobody, and may be overthrown.
-        int caller = GetActive(guild, date).Where(place => guild.GetRank(guild.MemberID[place]) <= GuildRankType.Officier)
-            .OrderBy(place => guild.GetRank(guild.MemberID[place])).FirstOrDefault(-1);
+        int caller = GetActive(guild, date).Where(place => guild.GetRankAt(place) <= GuildRankType.Officier)
+            .OrderBy(guild.GetRankAt).FirstOrDefault(-1);
         if (!isOfCrowd || guild.AttackTarget != 0 || caller < 0) return;
         bool canRaid = guild.GetLevel(guild.FindMember(guild.Leader)) >= GuildFights.RaidLevel
             && guild.RaidLevel < GuildFights.Raids;

@@ -97,7 +97,8 @@ internal sealed class GuildRecord(
             if (Joins(place, code)) MemberLevel[place] -= code;
     }
 
-    public GuildRankType GetRank(long id) => FindMember(id) is >= 0 and var place ? (GuildRankType)MemberRank[place] : GuildRankType.None;
+    public GuildRankType GetRank(long id) => FindMember(id) is >= 0 and var place ? GetRankAt(place) : GuildRankType.None;
+    public GuildRankType GetRankAt(int place) => (GuildRankType)MemberRank[place];
 
     public bool TryAdd(long id, long level, GuildRankType rank, long now)
     {

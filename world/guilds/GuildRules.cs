@@ -269,7 +269,7 @@ internal static class GuildRules
         int place = guild.FindMember(call.Amount(0)), own = Math.Max(0, guild.FindMember(call.Hero.PlayerID));
         call.Need(place >= 0 && place != own && guild.HasMember(place), "player not found");
         if (place < 0) return;
-        bool isPlain = guild.GetRank(guild.MemberID[place]) == rank;
+        bool isPlain = guild.GetRankAt(place) == rank;
         TellRank(call, rank == GuildRankType.Leader ? RankAction.MakeLeader : isPlain ? RankAction.MakeMember : RankAction.MakeOfficer,
             guild.MemberID[place]);
         if (rank == GuildRankType.Leader) guild.Appoint(place);
