@@ -12,6 +12,7 @@ using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.UIActions;
 using VantorGames.HarnockAndZindle.View.Panels;
 using VantorGames.Tests;
 using VantorGames.World;
@@ -112,6 +113,12 @@ public sealed class Road : IDisposable
     {
         Wait(0.5);
         Press(Key.Return);
+    }
+
+    /// <summary>What has been achieved is celebrated, and events are announced, over the screen that a test wants to see.</summary>
+    public void CloseDialogs()
+    {
+        while (ScreenManager.Instance!.CurrentDialog != null) Run(new CloseCurrentScreenAction());
     }
 
     /// <summary>Presses a key, and waits for whatever follows from it.</summary>

@@ -121,7 +121,7 @@ internal static class TournamentPromises
     {
         game.Run(new StartGuildTournamentCommand());
         game.Stage.Advance(2);
-        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        game.CloseDialogs();
         game.Stage.Advance(1.5);
     }
 }

@@ -183,8 +183,8 @@ public sealed class DealerTests
         game.Run(new OpenDealerCommand());
         game.Wait(3);
         // His mount has gone home meanwhile.
-        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
-        game.Click(ScreenManager.Instance.CurrentScreen!.Node.GetBelow<MainButton>()!);
+        game.CloseDialogs();
+        game.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<MainButton>()!);
         game.Wait(1);
         game.Press(Key.Return);
         game.Wait(1);

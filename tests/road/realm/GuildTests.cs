@@ -88,14 +88,14 @@ public sealed class GuildTests
     {
         using var game = Road.WithHero();
         game.Run(new OpenOwnGuildCommand());
-        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        game.CloseDialogs();
         Assert.Equal(ScreenType.GuildFound, Road.Top);
 
-        var finder = ScreenManager.Instance.CurrentScreen!;
+        var finder = ScreenManager.Instance!.CurrentScreen!;
         game.Click(finder.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
         game.Stage.Type(game.Realm.Guilds.GetName(World.Guilds.GuildHall.GetID(1)));
         game.Click("Found guild");
-        while (ScreenManager.Instance.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        game.CloseDialogs();
         Assert.Equal(ScreenType.GuildFound, Road.Top);
         game.Click("Join guild");
         Assert.Equal(ScreenType.GuildInfo, Road.Top);
@@ -111,8 +111,8 @@ public sealed class GuildTests
             Road.Model.Guilds.JoinableGuilds.Clear();
             Road.Model.Guilds.JoinableGuildsLastUpdate = long.MaxValue;
             game.Run(new OpenGuildFinderCommand("en"));
-            while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
-            Assert.NotNull(ScreenManager.Instance.CurrentScreen!.GetSubScreen<GuildInfoScreen>(ScreenType.GuildInfo));
+            game.CloseDialogs();
+            Assert.NotNull(ScreenManager.Instance!.CurrentScreen!.GetSubScreen<GuildInfoScreen>(ScreenType.GuildInfo));
             game.Run(new OpenTownCommand(checkCalendar: false));
         }
     }
@@ -122,8 +122,8 @@ public sealed class GuildTests
     {
         using var game = Road.WithHero();
         game.Run(new OpenOwnGuildCommand());
-        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
-        game.Click(ScreenManager.Instance.CurrentScreen!.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
+        game.CloseDialogs();
+        game.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
         game.Stage.Type("Turnip Friends");
         game.Outage.Loses = "GroupFound";
         game.Click("Found guild");
@@ -324,7 +324,7 @@ public sealed class GuildTests
         Enter("Otto");
         Assert.Contains(ConsoleController.Instance!.Log, line => line.Contains("Anna</b></link> wants to fight with you.", StringComparison.Ordinal));
         game.Run(new OpenOwnGuildCommand());
-        CloseDialogs();
+        game.CloseDialogs();
         game.Click(Find<GuildActionView>().Node.GetAllBelow<GuildActionButton>()[1]);
         Assert.True(Own.OwnMember!.JoinsDefense);
         game.Wait(600);
@@ -337,19 +337,13 @@ public sealed class GuildTests
             game.Run(new LoginCommand(name, password, new OpenTownCommand(checkCalendar: false)));
         }
 
-        // What he has achieved is celebrated first.
-        void CloseDialogs()
-        {
-            while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
-        }
-
         string Watch(string name)
         {
             Enter(name);
             while (!game.Stage.Texts.Contains("Watch")) game.Run(new CloseCurrentScreenAction());
             game.Click("Watch");
             game.WaitFor(() => Road.Screen == ScreenType.Fight);
-            CloseDialogs();
+            game.CloseDialogs();
             return Describe(game);
         }
     }

@@ -50,7 +50,7 @@ public sealed partial class TournamentTests
         game.Click("Continue");
 
         ComeBackLater(game, 2 * Day);
-        CloseDialogs(game);
+        CloseDialogsAndWait(game);
         long mushrooms = Road.Model.Ressources.Mushrooms;
         game.Click("Open");
         game.Stage.Advance(1);
@@ -71,7 +71,7 @@ public sealed partial class TournamentTests
     {
         using var game = Joined();
         ComeBackLater(game, 5 * Day / 2);
-        CloseDialogs(game);
+        CloseDialogsAndWait(game);
         game.Click("Open");
         game.Stage.Advance(1);
         game.Outage.Loses = "GroupTournamentClaim";
@@ -99,7 +99,7 @@ public sealed partial class TournamentTests
         Assert.Equal((false, rank), (Road.Model.Guilds.HasOwnGuild, Tournament.Rank));
 
         Enter(game);
-        CloseDialogs(game);
+        CloseDialogsAndWait(game);
         game.Click("Open");
         game.Stage.Advance(1);
         game.Click(Find<GuildTournamentRewardsComponent>().InfoBox.Node.GetBelow<MainButton>()!);
@@ -278,14 +278,14 @@ public sealed partial class TournamentTests
         var game = Road.WithHero(HeroStart.Grown, LastDayButOne, device);
         Enter(game);
         game.Click("Enter");
-        CloseDialogs(game);
+        CloseDialogsAndWait(game);
         return game;
     }
 
     private static void Enter(Road game)
     {
         game.Run(new OpenTownCommand(checkCalendar: false));
-        CloseDialogs(game);
+        CloseDialogsAndWait(game);
         var portal = ScreenManager.ScreenContainer.GetAllBelow<PaintedPlace>().First(place => place.Name == "town_portal");
         Find<HZScreenScroller>()?.FocusChild(portal, immediately: true);
         game.Click(portal);
@@ -300,9 +300,9 @@ public sealed partial class TournamentTests
         Enter(game);
     }
 
-    private static void CloseDialogs(Road game)
+    private static void CloseDialogsAndWait(Road game)
     {
-        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        game.CloseDialogs();
         game.Stage.Advance(1.5);
     }
 
