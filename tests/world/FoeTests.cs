@@ -42,7 +42,7 @@ public sealed class FoeTests
         Duelist Meet() => Monsters.For(hero, 5, 2 * OpensAt.Dungeons, new Odds(Monster: 3.5, Hero: 9, Regard: 0.5) { HasLifeOfItsOwn = true });
     });
 
-    /// <summary>Whoever plays much never lost, and who plays little lost most of the time, while demons had a strength of their own.</summary>
+    /// <summary>With a strength of their own, demons would never beat whoever plays much, and nearly always whoever plays little.</summary>
     [Theory]
     [InlineData(110, 0.8)]
     [InlineData(150, 1)]

@@ -11,6 +11,8 @@ internal sealed class Duel
     private const int ShotShare = 10;
     private const int RevivalPercent = 44;
     private const double RevivedLife = 0.9;
+    /// <summary>What the craft of a calling is worth on the average. Half of a berserker's blows bring another, but not the last one.</summary>
+    private const double BlowsOfBerserker = 1.75, DivesOfDruid = 1.15, LivesOfDemonHunter = 1.2;
 
     private readonly Random _chance;
     private readonly List<string> _rounds = [];
@@ -129,9 +131,8 @@ internal sealed class Duel
         {
             Class.Assassin => GetRunes(me.Powers.Damage)
                 + GetRunes(me.Powers.OtherHand) * (me.OtherHand.Min + me.OtherHand.Max) / (me.DamageMin + me.DamageMax),
-            // Half of his blows bring another, but not the last one.
-            Class.Berserker => 1.75 * GetRunes(me.Powers.Damage),
-            Class.Druid => 1.15 * GetRunes(me.Powers.Damage),
+            Class.Berserker => BlowsOfBerserker * GetRunes(me.Powers.Damage),
+            Class.Druid => DivesOfDruid * GetRunes(me.Powers.Damage),
             _ => GetRunes(me.Powers.Damage)
         };
         double criticalHits = CalculatedStats.GetCritialHitChance(me.Attributes[4], other.Level, Stats.BestCriticalHit, 0) / 100.0;
@@ -142,7 +143,7 @@ internal sealed class Duel
 
     /// <summary>How many hits of the other one somebody stands, if those count that he evades, and the lives that he may have left.</summary>
     public static double GetAverageEndurance(Duelist me, Duelist other) =>
-        me.Life / GetAverageHit(other, me) * (me.Class == Class.DemonHunter ? 1.2 : 1);
+        me.Life / GetAverageHit(other, me) * (me.Class == Class.DemonHunter ? LivesOfDemonHunter : 1);
 
     /// <summary>What his songs add on the average of all turns, also of those without one.</summary>
     private static double GetSong(Duelist bard) =>

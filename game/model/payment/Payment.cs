@@ -19,7 +19,7 @@ public sealed class Payment(GameModel root) : AModel<GameModel>(root)
     public bool ForceCatalogUpdate { get; set; }
     public IAPCatalogInfo? IAPCatalog { get; set; }
     /// <summary>The event in which the catalog was asked for.</summary>
-    public (int, SpecialSubEvent, int) Occasion { get; set; }
+    public TavernOccasion Occasion { get; set; }
     /// <summary>The next event has other offers, and other amounts for the same money.</summary>
     public bool IsOutdated => Occasion != Root.Tavern.Occasion;
     public TransactionObserver TransactionObserver { get; } = new(root);

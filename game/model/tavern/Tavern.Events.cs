@@ -16,8 +16,7 @@ public sealed partial class Tavern
     public int SpecialEnd { get; set; }
     public SpecialSubEvent SpecialSub { get; set; }
     public SpecialEvent SpecialEvent => (SpecialEvent)Special;
-    /// <summary>What makes one event another, for whatever has been fetched for it.</summary>
-    public (int, SpecialSubEvent, int) Occasion => (Special, SpecialSub, SpecialEnd);
+    public TavernOccasion Occasion => new(Special, SpecialSub, SpecialEnd);
 
     public bool AnniversaryStart => SpecialEvent == SpecialEvent.AnniversaryLDStart;
     public bool AnniversaryEnd => SpecialEvent == SpecialEvent.AnniversaryLDEnd;
@@ -57,3 +56,6 @@ public sealed partial class Tavern
 
     public bool IsSubEventActive(SpecialSubEvent type) => (SpecialSub & type) != 0;
 }
+
+/// <summary>What makes one event another, for whatever has been fetched for it.</summary>
+public readonly record struct TavernOccasion(int Event, SpecialSubEvent Bonuses, int End);

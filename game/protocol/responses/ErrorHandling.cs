@@ -3,8 +3,10 @@ namespace VantorGames.HarnockAndZindle.Network.Responses;
 /// <summary>What becomes of an error that whoever sent the request has not dealt with.</summary>
 public static class ErrorHandling
 {
+    public const string NameTaken = "character exists", NameImpossible = "name is not available";
+
     /// <summary>No news to the player, unless a screen waits for them.</summary>
-    private static readonly HashSet<string> IgnoredIfNotHandled = ["character exists", "name is not available", "language not supported"];
+    private static readonly HashSet<string> IgnoredIfNotHandled = [NameTaken, NameImpossible, "language not supported"];
 
     /// <summary>Shows an error that it knows as a short text, and tells whether it did.</summary>
     public static Func<Response, bool>? ShowFloatingError { get; set; }

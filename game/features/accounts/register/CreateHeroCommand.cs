@@ -11,7 +11,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRefused, Action<Response> onCreating) : AUIAction
 {
     private const int PasswordLength = 10, MailSuffixLength = 5;
-    private const string MailDomain = "guests.harnock.localhost", NameTaken = "character exists";
+    private const string MailDomain = "guests.harnock.localhost";
 
     /// <summary>Was sent, and nobody knows whether it arrived.</summary>
     private static NewAccount? _lost;
@@ -32,7 +32,7 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
             onCreating(response);
             CreateUnsavedAccount();
         }
-        else if (response.ErrorMessage == NameTaken && FindMade(hero.Name, World) is { } made)
+        else if (response.ErrorMessage == ErrorHandling.NameTaken && FindMade(hero.Name, World) is { } made)
         {
             response.ErrorHandled = true;
             if (made.Look == LookOf(hero)) Keep(made);

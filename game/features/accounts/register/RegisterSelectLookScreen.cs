@@ -141,7 +141,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         OnPortraitChanged();
         UpdateUI();
         if (nameCheck == null) return;
-        bool isAboutName = nameCheck.ErrorMessage is "character exists" or "name is not available";
+        bool isAboutName = nameCheck.ErrorMessage is ErrorHandling.NameTaken or ErrorHandling.NameImpossible;
         _name.Complain(isAboutName ? "error_name_not_available_title" : "add_account_mode_hint_error");
     }
 

@@ -58,7 +58,7 @@ public sealed class RequestPaymentCommand(Action? onRequestCompleted, Action onR
         new GetShopCatalogRequest(PaymentPlatformID.Android, catalog => OnCatalog(catalog, occasion), onRequestFailed).Execute();
     }
 
-    private void OnCatalog(IAPCatalogInfo catalog, (int, SpecialSubEvent, int) occasion)
+    private void OnCatalog(IAPCatalogInfo catalog, TavernOccasion occasion)
     {
         if (!catalog.success)
         {
