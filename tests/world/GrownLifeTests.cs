@@ -242,7 +242,7 @@ public sealed class GrownLifeTests : IDisposable
         long[] best = [80, 31, 27, 40, 28];
         for (int element = 0; element < best.Length; element++)
         {
-            var team = Nest.PetLevel.Slice(element * Pets.OfElement, Pets.OfElement);
+            var team = Nest.GetTeam(element);
             team.Clear();
             team[..5].Fill(1);
             team[0] = best[element];

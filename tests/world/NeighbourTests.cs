@@ -97,7 +97,7 @@ public sealed class NeighbourTests : IDisposable
             return Enumerable.Range(0, Raids).Count(_ =>
             {
                 hero.FortressHonor = hero.Level < 100 ? 100 : Crowd.GetHonor(Crowd.FindLevel(neighbours));
-                int rival = FortressAttackRules.FindNeighbour(hero, realm, FortressAttackRules.ClimbOfAttack);
+                int rival = FortressAttackRules.FindNeighbour(hero, realm);
                 return FortressAttackRules.Defend(hero, realm.MeetInCrowd(rival), date: 0, realm);
             });
         }

@@ -6,8 +6,8 @@ internal static class Demons
     private const double Stands = 5;
     private static readonly (double First, double Later) HeroStands = (9, 6);
     /// <summary>
-    /// Heroes of the same level differ too much for demons of a fixed strength: who plays much never lost, who plays little lost every other time.
-    /// So they are measured mostly by the hero himself. The rest is what his gold and his potions are for.
+    /// Demons of a fixed strength would never beat a hero who is played much, and every other time one who is not. So they are measured mostly by
+    /// the hero himself. The rest is what his gold and his potions are for.
     /// </summary>
     private const double Regard = 0.8;
 

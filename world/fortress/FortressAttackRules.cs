@@ -7,8 +7,8 @@ internal static class FortressAttackRules
     private const int Reach = 150;
     private const int MostDefenders = 12, SmallestBarracks = 3, MostRaiders = 60;
     private const double SureSoldier = 0.6;
-    /// <summary>How far up both sides look for somebody to attack.</summary>
-    public const double ClimbOfAttack = 0.3;
+    /// <summary>For a hero who has outgrown such neighbours: how far above them he finds others, where 1 is the place of his equals.</summary>
+    private const double Climb = 0.3;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -31,18 +31,17 @@ internal static class FortressAttackRules
         {
             if (isPaid) call.Pay(Resource.Silver, GetSearchPrice(hero));
             else if (hero.NextEnemyID > 0) call.Need(call.Now >= hero.NextFreeEnemy);
-            hero.NextEnemyID = Crowd.GetID(FindNeighbour(hero, call.Realm, ClimbOfAttack));
+            hero.NextEnemyID = Crowd.GetID(FindNeighbour(hero, call.Realm));
         }
         hero.NextFreeEnemy = call.Now + RestSeconds;
         if (call.Realm.Meet(hero.NextEnemyID) is { } enemy) LookUpRules.Show(call, enemy);
     }
 
     /// <summary>Somebody of the crowd whose fortress is about as famous.</summary>
-    /// <param name="climb">For whoever has outgrown those: how far up he looks, where 1 is the place of his equals.</param>
-    public static int FindNeighbour(Hero hero, Realm realm, double climb = 0)
+    public static int FindNeighbour(Hero hero, Realm realm)
     {
         hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, realm);
-        double place = hero.FortressRank - climb * Math.Max(0, hero.FortressRank - Crowd.FindLevel(hero.Level));
+        double place = hero.FortressRank - Climb * Math.Max(0, hero.FortressRank - Crowd.FindLevel(hero.Level));
         int middle = (int)Math.Clamp(place, Reach, HallOfFameRules.Fortresses.CrowdCount - Reach);
         return realm.Guilds.ChooseStranger(hero, middle - Reach + 1, 2 * Reach, realm.Chance);
     }

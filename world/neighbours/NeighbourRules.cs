@@ -107,7 +107,7 @@ internal static class NeighbourRules
 
     private static Visit Raid(Hero hero, Realm realm, long date)
     {
-        int number = FortressAttackRules.FindNeighbour(hero, realm, FortressAttackRules.ClimbOfAttack);
+        int number = FortressAttackRules.FindNeighbour(hero, realm);
         bool won = FortressAttackRules.Defend(hero, realm.MeetInCrowd(number), date, realm);
         return new(number, won ? Cause.HeldFortress : Cause.LostFortress, date);
     }

@@ -73,7 +73,7 @@ internal static class PetRules
         for (int element = 0; element < Pets.Elements; element++)
         {
             long levels = 0;
-            foreach (long level in pets.PetLevel.Slice(element * Pets.OfElement, Pets.OfElement))
+            foreach (long level in pets.GetTeam(element))
             {
                 levels += level;
                 if (level > 0) pets.PetCount++;
@@ -187,8 +187,7 @@ internal static class PetRules
     private static long[] GetMiddleTeam(PetsRecord pets)
     {
         long[][] teams = [.. Enumerable.Range(0, Pets.Elements)
-            .Select(element => pets.PetLevel.Slice(element * Pets.OfElement, Pets.OfElement).ToArray())
-            .Select(levels => levels.Where(level => level > 0).OrderDescending().ToArray())
+            .Select(element => pets.GetTeam(element).ToArray().Where(level => level > 0).OrderDescending().ToArray())
             .Where(team => team.Length > 0).OrderBy(team => team.Sum())];
         return teams.Length > 0 ? teams[teams.Length / 2] : [1];
     }
@@ -219,14 +218,14 @@ internal static class PetRules
         bool isPaid = call.Flag(0);
         int element = call.Number(2, 1, Pets.Elements) - 1;
         call.Need(call.Amount(1) == pets.EnemyID && pets.HasAttacked[element] == 0);
-        call.Need(pets.PetLevel.Slice(element * Pets.OfElement, Pets.OfElement).ContainsAnyExcept(0), "this pet is not in your collection");
+        call.Need(pets.GetTeam(element).ContainsAnyExcept(0), "this pet is not in your collection");
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= pets.NextFreeFight);
         if (call.Refusal != null) return;
         if (!isPaid) pets.NextFreeFight = call.Now + FightRest;
         pets.HasAttacked[element] = 1;
         int first = element * Pets.OfElement;
-        var mine = Enumerable.Range(first + 1, Pets.OfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0)
+        var mine = Enumerable.Range(first + 1, Pets.OfElement).Where(pet => pets.PetLevel[pet - 1] > 0)
             .Select(pet => GetOwnFighter(hero, pet));
         string enemy = call.Realm.GetName(pets.EnemyID);
         var battle = new BattleReport(FightType.PetsAttack) { Sides = ((hero.PlayerID, hero.Name), (pets.EnemyID, enemy)) };

@@ -6,6 +6,8 @@ internal sealed class PetsRecord(long[] numbers) : Record<petssaveDataType>(numb
     public long PlayerID { get => Get(); set => Set(value); }
     /// <summary>Of each of the hundred pets; 0 until it is caught.</summary>
     public Span<long> PetLevel => All();
+    /// <summary>The same for one element.</summary>
+    public Span<long> GetTeam(int element) => PetLevel.Slice(element * Pets.OfElement, Pets.OfElement);
     /// <summary>What each has eaten today.</summary>
     public Span<long> PetStatus => All();
     public long PetCount { get => Get(); set => Set(value); }

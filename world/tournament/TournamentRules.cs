@@ -119,14 +119,14 @@ internal static partial class TournamentRules
 
     private static long GetPoints(long floor) => 5 + floor / 20;
     private static bool HasMetal(long floor) => floor % FloorsOfMetal == 0;
-    private static long GetMetal(Hero hero) => HasMetal(hero.Tournament.Floor) && hero.Level >= OpensAt.Blacksmith ? 4 * hero.Level : 0;
+    private static long GetMetal(Hero hero) => HasMetal(hero.Tournament.Floor) && hero.HasUseFor(Resource.Metal) ? 4 * hero.Level : 0;
     private static long RoundGold(long silver) => silver < 1000 ? silver : silver / 100 * 100;
 
     private static long GetSilver(Hero hero)
     {
         long bonus = hero.Tournament.Snack == GuildTournamentSnackType.ChocolateCoin ? hero.Tournament.SnackPower : 0;
         // Who does not know the smith yet finds silver in place of the metal.
-        int heaps = HasMetal(hero.Tournament.Floor) && hero.Level < OpensAt.Blacksmith ? 2 : 1;
+        int heaps = HasMetal(hero.Tournament.Floor) && !hero.HasUseFor(Resource.Metal) ? 2 : 1;
         return RoundGold(heaps * Growth.SilverOfQuest(hero.Level) / 10 * (100 + bonus) / 100);
     }
 
@@ -135,7 +135,7 @@ internal static partial class TournamentRules
     private static long GetDishPower(long now) => 5 * (now / Day % 4);
 
     private static string DescribeReward(Hero hero) => Describe(
-        (GuildTournamentRewardType.RankingPoints, GetPoints(hero.Tournament.Level)), (GuildTournamentRewardType.Gold, GetSilver(hero)),
+        (GuildTournamentRewardType.RankingPoints, GetPoints(hero.Tournament.Floor)), (GuildTournamentRewardType.Gold, GetSilver(hero)),
         (GuildTournamentRewardType.Metal, GetMetal(hero)));
 
     private static string Describe(params (GuildTournamentRewardType Type, long Amount)[] rewards) =>

@@ -20,7 +20,7 @@ public abstract partial class ARequest
     private void RenewSessionIfDue()
     {
         // Those that only wait for their turn need none.
-        if (!GameModel.Server.HasMissedReply || InFlight.Count == 0 || !InFlight.TrueForAll(static request => request._call == null)) return;
+        if (!GameModel.Server.HasMissedReply || InFlight.Count == 0 || InFlight.Exists(static request => request._call != null)) return;
         long mushrooms = GameModel.Ressources.Mushrooms;
         GameModel.Server.RenewSession?.Invoke(login => OnRenewed(login, mushrooms));
     }
