@@ -61,9 +61,7 @@ public sealed class GuildLifeTests : IDisposable
     [Fact]
     public void A_guild_of_the_crowd_goes_to_war_in_time_to_take_part_and_its_chat_tells_of_everything()
     {
-        Hero.Level = HeroLevel;
-        _game.Do(new GroupJoinListRequest("en"));
-        _game.Do(new GroupJoinRequest(Model.Guilds.JoinableGuilds[0].Name, "en"));
+        JoinGuild();
         HashSet<string> news = [], targets = [], victories = [];
         for (int day = 0; day < 60; day++)
         {
@@ -90,9 +88,7 @@ public sealed class GuildLifeTests : IDisposable
     [Fact]
     public void The_guild_lives_while_nobody_looks_and_tells_of_it_in_the_order_in_which_it_happened()
     {
-        Hero.Level = HeroLevel;
-        _game.Do(new GroupJoinListRequest("en"));
-        _game.Do(new GroupJoinRequest(Model.Guilds.JoinableGuilds[0].Name, "en"));
+        JoinGuild();
         int news = 0, ofArrival = 0;
         for (int day = 0; day < 30; day++)
         {
@@ -104,8 +100,9 @@ public sealed class GuildLifeTests : IDisposable
                 .Select(time => (time.Groups[1].Value, (int.Parse(time.Groups[2].Value) * 60 + int.Parse(time.Groups[3].Value) + 719) % 1440))];
             Assert.Equal(told.OrderBy(line => line.Minute), told);
             // Whoever gives something, or calls to arms, is there.
-            news += told.Count(line => line.Kind is not ("" or "dg" or "f+"));
-            ofArrival += told.Count(line => line.Kind is not ("" or "dg" or "f+") && line.Minute == 1439);
+            var others = told.Where(line => line.Kind is not ("" or "dg" or "f+"));
+            news += others.Count();
+            ofArrival += others.Count(line => line.Minute == 1439);
         }
         Assert.True(news > 30 && ofArrival < news / 3, $"{ofArrival} of {news}");
     }
@@ -113,10 +110,8 @@ public sealed class GuildLifeTests : IDisposable
     [Fact]
     public void Whoever_comes_back_after_days_is_the_last_news_of_his_guild()
     {
-        Hero.Level = HeroLevel;
-        _game.Do(new GroupJoinListRequest("en"));
-        string name = Model.Guilds.JoinableGuilds[0].Name;
-        _game.Do(new GroupJoinRequest(name, "en"));
+        JoinGuild();
+        string name = Guild.Name;
         _game.Do(new GroupRemoveMemberRequest(Hero.PlayerID));
         Return(days: 5);
         _game.Do(new GroupJoinRequest(name, "en"));
@@ -128,9 +123,7 @@ public sealed class GuildLifeTests : IDisposable
     [Fact]
     public void Only_who_fights_for_the_guild_is_honoured_for_it()
     {
-        Hero.Level = HeroLevel;
-        _game.Do(new GroupJoinListRequest("en"));
-        _game.Do(new GroupJoinRequest(Model.Guilds.JoinableGuilds[0].Name, "en"));
+        JoinGuild();
         foreach (bool joins in (bool[])[false, true])
         {
             do Return(days: 1);
@@ -158,6 +151,13 @@ public sealed class GuildLifeTests : IDisposable
         string name = Crowd.GetName(Crowd.GetNumber(guest));
         Assert.Equal([$"#dg#12:00 Anna#{PriceCalculations.CalculateGuildBuildingPrice(1, mushroomMode: false)}", "#dm#12:00 Anna#1",
             $"#ra#12:00 Anna#0#{name}", $"#ra#12:00 Anna#4#{name}"], Model.Messages.ChatHistory);
+    }
+
+    private void JoinGuild()
+    {
+        Hero.Level = HeroLevel;
+        _game.Do(new GroupJoinListRequest("en"));
+        _game.Do(new GroupJoinRequest(Model.Guilds.JoinableGuilds[0].Name, "en"));
     }
 
     private void Return(int days)

@@ -142,8 +142,6 @@ public sealed class QuestOfferTests : IDisposable
         static void AssertDiffer(string[] texts) => Assert.Equal(texts.Distinct(), texts);
     }
 
-    public void Dispose() => _game.Dispose();
-
     [Fact]
     public void A_quest_that_was_begun_on_a_day_of_gold_in_an_older_world_pays_what_it_promised()
     {
@@ -157,6 +155,8 @@ public sealed class QuestOfferTests : IDisposable
         _game.Do(new PlayerAdventureFinishedRequest());
         Assert.Equal(gold, _game.Model.Battles.CurrentBattle!.Gold);
     }
+
+    public void Dispose() => _game.Dispose();
 
     /// <summary>What is on the board a minute before a day begins.</summary>
     private Quest[] OfferBefore(string midnight, int level)

@@ -186,10 +186,7 @@ public sealed class DealerTests
         game.CloseDialogs();
         game.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<MainButton>()!);
         game.Wait(1);
-        game.Press(Key.Return);
-        game.Wait(1);
-        game.Click("Confirm");
-        game.Wait(3);
+        Pay(game);
         Assert.Equal(before, CountPotions());
         for (int place = 0; place < 2; place++)
         {
@@ -349,10 +346,7 @@ public sealed class DealerTests
         if (isSpecial) return;
         Assert.Contains(ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<Engine.Text.TextBlock>(), text => text.Letters == "25");
         long before = Mushrooms;
-        game.Press(Key.Return);
-        game.Wait(1);
-        game.Click("Confirm");
-        game.Wait(3);
+        Pay(game);
         Assert.Equal(before + 25, Mushrooms);
     }
 
@@ -434,6 +428,14 @@ public sealed class DealerTests
         game.Wait(1);
         game.Press(Key.Return);
         game.Wait(1);
+    }
+
+    private static void Pay(Road game)
+    {
+        game.Press(Key.Return);
+        game.Wait(1);
+        game.Click("Confirm");
+        game.Wait(3);
     }
 
     private static string FindOrder(Road game) =>
