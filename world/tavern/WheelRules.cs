@@ -35,11 +35,20 @@ internal static class WheelRules
         call.Say("wheelresult", $"{result}/{amount}");
     }
 
-    /// <summary>Who has no fortress has no use for wood and stone either.</summary>
+    /// <summary>The wheel never stops at what he cannot spend yet.</summary>
     private static int[] GetFields(Hero hero) =>
-        [.. Enumerable.Range(0, WheelFields.Count).Where(field => hero.HasUseFor(Resource.Wood) || !IsForFortress(GetPrize(hero, field)))];
+        [.. Enumerable.Range(0, WheelFields.Count).Where(field => GetKind(GetPrize(hero, field)) is not { } kind || hero.HasUseFor(kind))];
 
-    private static bool IsForFortress(string prize) => prize is "wood_small" or "wood_large" or "stones_small" or "stones_large";
+    private static Resource? GetKind(string prize) => prize switch
+    {
+        "mushroom" => Resource.Mushrooms,
+        "arcane" => Resource.Arcane,
+        "souls" => Resource.Souls,
+        "wood_small" or "wood_large" => Resource.Wood,
+        "stones_small" or "stones_large" => Resource.Stone,
+        "gold_small" or "gold_large" => Resource.Silver,
+        _ => null
+    };
 
     private static string GetPrize(Hero hero, int field) => WheelFields.GetPrize(field, hero.WheelType);
 
@@ -60,20 +69,18 @@ internal static class WheelRules
         }
         if (prize == "mushroom") AchievementRules.Advance(hero, AchievementType.MRBIGWHEEL);
         long silver = Growth.SilverOfQuest(hero.Level), exp = Growth.ExpOfQuest(hero.Level), material = 2 * hero.Level;
-        (Resource? kind, long amount) = prize switch
+        long amount = prize switch
         {
-            "mushroom" => (Resource.Mushrooms, 1L),
-            "arcane" => (Resource.Arcane, hero.Level),
-            "souls" => (Resource.Souls, material),
-            "wood_small" => (Resource.Wood, material),
-            "wood_large" => (Resource.Wood, 3 * material),
-            "stones_small" => (Resource.Stone, material),
-            "stones_large" => (Resource.Stone, 3 * material),
-            "gold_small" => (Resource.Silver, silver / 2),
-            "gold_large" => (Resource.Silver, 2 * silver),
-            "exp_small" => ((Resource?)null, exp / 3),
-            _ => (null, exp),
+            "mushroom" => 1,
+            "arcane" => hero.Level,
+            "souls" or "wood_small" or "stones_small" => material,
+            "wood_large" or "stones_large" => 3 * material,
+            "gold_small" => silver / 2,
+            "gold_large" => 2 * silver,
+            "exp_small" => exp / 3,
+            _ => exp
         };
+        var kind = GetKind(prize);
         amount *= kind is { } won ? hero.GetFactor(won) : hero.GetFactor(SpecialSubEvent.XP);
         if (kind is { } resource) hero.Gain(resource, amount);
         else Growth.GainExp(hero, amount);
