@@ -82,7 +82,7 @@ public sealed class Achievement : Component
     public Achievement(bool hasRule)
     {
         if (hasRule) this.With(new Image { Color = Dye.Wine.WithAlpha(60) }.At(0, -2, TextLeft + TextWidth, 2));
-        this.With(Icon.At(0, 17, 148, 148), _star.At(100, 111, 56, 56), Title, Description, _progress.At(TextLeft, 121, TextWidth - 24, 46));
+        this.With(Icon.At(0, 17, 148, 148), _star.At(100, 111, 56, 56), Title, Description, _progress.At(TextLeft, 125, TextWidth - 24, 46));
     }
 
     public GrayscaleImage Icon { get; } = new() { PreserveAspect = true };
@@ -110,7 +110,7 @@ public sealed class Achievement : Component
         _progress.Shown = max > 0;
         _progress.Value = (float)shown / Math.Max(1, max);
         _progress.Text.Text = LocaProvider.Localize("album_progress", shown.ToNumberString(), max.ToNumberString());
-        float top = max > 0 ? 5 : 32;
+        float top = max > 0 ? 1 : 32;
         Title.At(TextLeft, top, TextWidth, 46);
         Description.At(TextLeft, top + 43, TextWidth, max > 0 ? 80 : 100);
     }
