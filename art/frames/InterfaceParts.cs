@@ -58,7 +58,7 @@ internal static class InterfaceParts
         ["chain"] = new(16, 96, 0, 0, Panels.Chain) { Outline = 0 },
         ["label"] = new(64, 44, 22, 20, Panels.Label), // colour: the paper
         ["badge"] = new(52, 52, 24, 24, Panels.Badge), // colour: the enamel
-        ["plate"] = new(84, 60, 30, 28, Panels.Plate), // what one owns; colour: the hollow
+        ["plate"] = new(84, 60, 30, 28, Panels.Plate) { Grain = false }, // what one owns; colour: the hollow
 
         // Buttons, each with _hover, _pressed and _disabled; colour: the face
         ["main"] = new(260, 120, 72, 54, b => Buttons.Main(b, Normal)),
