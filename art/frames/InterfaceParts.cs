@@ -95,10 +95,10 @@ internal static class InterfaceParts
         ["focus"] = new(96, 96, 34, 34, Buttons.Focus) { Outline = 0, Glows = true }, // lies 8 outside of what has the keyboard
 
         // Drawers of the cabinet
-        ["drawer"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Closed)),
-        ["drawer_hover"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Hover)),
-        ["drawer_open"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Open)),
-        ["drawer_disabled"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Disabled)),
+        ["drawer"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Closed)) { Grain = false },
+        ["drawer_hover"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Hover)) { Grain = false },
+        ["drawer_open"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Open)) { Grain = false },
+        ["drawer_disabled"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Disabled)) { Grain = false },
 
         // Choosing and typing
         ["tab"] = new(200, 92, 48, 44, b => Controls.Tab(b, false)), ["tab_active"] = new(200, 92, 48, 44, b => Controls.Tab(b, true)),
