@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using VantorGames.HarnockAndZindle.MessageModel;
 using VantorGames.World.Features;
@@ -81,7 +82,7 @@ public sealed class GuildLifeTests : IDisposable
         }
         Assert.Equal(["raid", "threat", "war"], targets.Order());
         // Whoever is near enough to be attacked is worth it.
-        Assert.True(victories.Count(line => long.Parse(line.Split('#')[^1]) > 5) > victories.Count * 0.8, string.Join(' ', victories));
+        Assert.True(victories.Count(line => Read(line.Split('#')[^1]) > 5) > victories.Count * 0.8, string.Join(' ', victories));
         Assert.Superset(new HashSet<string> { "in", "out", "lu", "dg", "r+", "a+", "d+", "f+" }, news);
     }
 
@@ -97,7 +98,7 @@ public sealed class GuildLifeTests : IDisposable
             // He was here at noon, and comes back at noon.
             (string Kind, int Minute)[] told = [.. Model.Messages.ChatHistory.TakeWhile(line => line != last).Reverse()
                 .Select(line => Regex.Match(line, @"^(?:#(.+?)#)?(\d\d):(\d\d) ")).Where(time => time.Success)
-                .Select(time => (time.Groups[1].Value, (int.Parse(time.Groups[2].Value) * 60 + int.Parse(time.Groups[3].Value) + 719) % 1440))];
+                .Select(time => (time.Groups[1].Value, (Read(time.Groups[2].Value) * 60 + Read(time.Groups[3].Value) + 719) % 1440))];
             Assert.Equal(told.OrderBy(line => line.Minute), told);
             // Whoever gives something, or calls to arms, is there.
             var others = told.Where(line => line.Kind is not ("" or "dg" or "f+"));
@@ -165,4 +166,6 @@ public sealed class GuildLifeTests : IDisposable
         _game.Pass(days * Day);
         _game.Enter("Anna", ++_logins);
     }
+
+    private static int Read(string number) => int.Parse(number, CultureInfo.InvariantCulture);
 }

@@ -33,13 +33,11 @@ public sealed class HeroTests : IDisposable
     {
         var stage = Open(HeroStart.Grown);
         var line = new SlowLine(_road!);
+        var things = Road.Model.Players.Own.OwnInventory.BaseBackpack;
         for (int i = 0; i < 3; i++)
         {
-            if (clicks == "points")
-                stage.Click(stage.Find("Strength").Parent!.GetAllBelow<VantorGames.HarnockAndZindle.View.Tool>()[0]);
-            else
-                new MoveItemAction(DragDropArea.Backpack, i + 1, Road.Model.Players.Own.OwnInventory.BaseBackpack[i], DragDropArea.MagicShop)
-                    .Execute();
+            if (clicks == "points") stage.Click(stage.Find("Strength").Parent!.GetAllBelow<VantorGames.HarnockAndZindle.View.Tool>()[0]);
+            else new MoveItemAction(DragDropArea.Backpack, i + 1, things[i], DragDropArea.MagicShop).Execute();
         }
         stage.Settle();
         Assert.Equal(3, ARequest.RequestCount);

@@ -10,7 +10,7 @@ internal sealed partial class RoughPlayer
     // Who has left his world finds back by chance too seldom.
     private const int ActsWithoutWorld = 60;
     private const int ActsInHaunt = 12, ActsBetweenLogins = 100;
-    private const double MostSecondsOfVeil = 10;
+    private const double MostSecondsOfVeil = 20;
 
     private readonly Road _road;
     private readonly Random _chance;
