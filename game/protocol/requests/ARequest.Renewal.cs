@@ -2,16 +2,33 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 
 /// <summary>
 /// The world tells each change once, so what stood in a lost reply never comes again. Only a login brings the whole state: after a loss
-/// the next requests wait while the player is logged in anew, unseen, and then go out with the new session.
+/// the next requests wait while the player is logged in anew, unseen, and then go out with the new session. So they do after two replies have
+/// overtaken one another.
 /// </summary>
 public abstract partial class ARequest
 {
     private const string NotNow = "cannot do this right now";
 
+    /// <summary>By the name of a message: which request's reply has told it, the latest in the order of their sending.</summary>
+    private static readonly Dictionary<string, long> LastTold = [];
+    private static long _lastNumber;
+
+    private long _number;
     // The same was asked before, and its answer was lost.
     private bool _isRepeated;
 
     private bool MustWait => IsBeforeItsTurn || (NeedsSessionID && GameModel.Server is { HasMissedReply: true, RenewSession: not null });
+
+    /// <summary>Each reply tells whole amounts, so one that comes after the reply to a later request puts older ones in their place.</summary>
+    private void NoteOrder(Response response)
+    {
+        foreach (string name in PostponedResponses.Numbers)
+        {
+            if (!response.HasMessage(name)) continue;
+            if (LastTold.GetValueOrDefault(name) > _number) GameModel.Server.UnheardRequests.Add("Poll:");
+            else LastTold[name] = _number;
+        }
+    }
 
     /// <summary>What the world has done already it cannot do again, and the login has shown that it is done.</summary>
     private bool HasHappenedUnheard(Response response) => _isRepeated && response.ErrorMessage == NotNow;

@@ -57,6 +57,7 @@ public abstract partial class ARequest
         }
         // The model would not have let the player ask, so an earlier answer has told less than has happened.
         if (response.ErrorMessage == NotNow && !_isRepeated) NoteUnheard();
+        if (NeedsSessionID) NoteOrder(response);
         ResponseHandling.HandleResponse(GameModel, response, handlePostponement: true);
         End(response);
         if (!response.ErrorHandled && !HasHappenedUnheard(response)) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));
@@ -99,6 +100,7 @@ public abstract partial class ARequest
             Form = _form, Headers = headers, TimeOut = TimeSpan.FromSeconds(RequestTimeout), MostBytes = LargestReply, StaysOnHost = true,
         };
         server.RequestCount++;
+        _number = ++_lastNumber;
         _call = Transport!.Send(request, OnRequestCompleted);
     }
 

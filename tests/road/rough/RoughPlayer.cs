@@ -58,11 +58,19 @@ internal sealed partial class RoughPlayer
     {
         CalmDown();
         var model = Road.Model;
-        _road.Run(new PollRequest());
+        if (!model.Server.IsConnected) return;
+        string seen;
+        do
+        {
+            seen = Describe();
+            // A feat or the pay for a film may come only with the next poll, or with the one after that.
+            _road.Wait(60);
+            _road.Run(new PollRequest());
+        }
+        while (Describe() != seen);
         // A fight may still hold its gold back.
         if (!model.Server.IsConnected || model.PostponedResponses.PostponedMessageTypes.Count > 0) return;
         Note("logs in once more, unseen");
-        string seen = Describe();
         model.Server.UnheardRequests.Add("Poll:");
         _road.Run(new PollRequest());
         if (model.Server.IsConnected) Assert.Equal(Describe(), seen);
