@@ -109,9 +109,10 @@ internal static class FortressAttackRules
         var battle = new BattleReport(FightType.FortAttack);
         var defenders = GetGarrison(hero);
         bool isManned = hero.GetUnits(UnitType.Mage) + hero.GetUnits(UnitType.Archer) > 0;
-        // Whoever has nobody to put on his wall stands beside it himself.
-        if (!isManned) defenders.Add(GetKeeper(hero, 0.75));
-        var (level, most) = isManned ? FindMatch(hero, enemy, defenders) : (GetSoldierLevel(enemy), GetRaiders(enemy));
+        var keeper = GetKeeper(hero, 0.75);
+        // Whoever has nobody to put on his wall stands beside it himself. Those who are better than he look for a larger fortress.
+        if (!isManned) defenders.Add(keeper);
+        var (level, most) = isManned ? FindMatch(hero, enemy, defenders) : (Math.Min(keeper.Level, GetSoldierLevel(enemy)), GetRaiders(enemy));
         int raiders = realm.Chance.Next(most) + 1;
         var troop = Enumerable.Range(0, raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
         bool won = !battle.FightAll(troop, defenders, realm.Chance);
