@@ -85,9 +85,12 @@ public sealed class NeighbourTests : IDisposable
         // Also of somebody who has just built it, and whose neighbours have had theirs for some time.
         foreach (int level in (int[])[OpensAt.Fortress + 1, 60])
         {
-            (hero.Level, hero.BuildingLevel[0]) = (level, 5);
-            Assert.InRange(Defend(archers: 0), Raids / 10, Raids * 4 / 5);
+            (hero.Level, hero.BuildingLevel[0]) = (level, 4);
+            Assert.InRange(Defend(archers: 0), Raids * 2 / 5, Raids * 9 / 10);
         }
+        // A large one without archers is an invitation.
+        hero.BuildingLevel[0] = 6;
+        Assert.InRange(Defend(archers: 0), 0, Raids / 5);
         (hero.Level, hero.BuildingLevel[(int)BuildingType.Fortifications - 1]) = (150, 6);
         int[] held = [.. ((int[])[2, 6, 10]).Select(Defend)];
         Assert.True(held[0] < held[1] && held[1] < held[2] && held[2] < Raids, string.Join(", ", held));

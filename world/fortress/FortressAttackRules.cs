@@ -5,8 +5,10 @@ internal static class FortressAttackRules
 {
     private const int RestSeconds = 300;
     private const int Reach = 150;
-    private const int MostDefenders = 12, SmallestBarracks = 3, MostRaiders = 60;
+    private const int MostDefenders = 12, MostRaiders = 60;
     private const double SureSoldier = 0.6;
+    /// <summary>Those who are sent against an empty wall, as a part of the level of him who stands there.</summary>
+    private const double LevelOfRecruits = 0.7;
     /// <summary>For a hero who has outgrown such neighbours: how far above them he finds others, where 1 is the place of his equals.</summary>
     private const double Climb = 0.3;
 
@@ -110,9 +112,9 @@ internal static class FortressAttackRules
         var defenders = GetGarrison(hero);
         bool isManned = hero.GetUnits(UnitType.Mage) + hero.GetUnits(UnitType.Archer) > 0;
         var keeper = GetKeeper(hero, 0.75);
-        // Whoever has nobody to put on his wall stands beside it himself. Those who are better than he look for a larger fortress.
+        // Whoever has nobody to put on his wall stands beside it himself.
         if (!isManned) defenders.Add(keeper);
-        var (level, most) = isManned ? FindMatch(hero, enemy, defenders) : (Math.Min(keeper.Level, GetSoldierLevel(enemy)), GetRaiders(enemy));
+        var (level, most) = isManned ? FindMatch(hero, defenders) : FindRecruits(hero, keeper, defenders);
         int raiders = realm.Chance.Next(most) + 1;
         var troop = Enumerable.Range(0, raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
         bool won = !battle.FightAll(troop, defenders, realm.Chance);
@@ -127,17 +129,26 @@ internal static class FortressAttackRules
     /// Whoever attacks archers has heard of them: his soldiers are nearly as well trained, and at most a few more than an even fight would take.
     /// So two archers hold about every other time and ten four times out of five, at any level, and no wall is ever safe.
     /// </summary>
-    private static (long Level, int Most) FindMatch(Hero hero, Hero enemy, List<Duelist> defenders)
+    private static (long Level, int Most) FindMatch(Hero hero, List<Duelist> defenders)
     {
         // He pays for lessons, so a part of what they bring is his advantage.
         long untaught = hero.Level / 2, taught = FortressRules.GetUnitLevels(hero)[(int)UnitType.Archer];
-        long level = Math.Max(GetSoldierLevel(enemy), (untaught + 3 * taught) / 4);
+        long level = (untaught + 3 * taught) / 4;
         double even = CountEquals(GetUnit(UnitType.Soldier, level), defenders);
         return (level, Math.Min(MostRaiders, 2 + (int)(1.15 * even)));
     }
 
-    private static int GetRaiders(Hero enemy) =>
-        Math.Max(SmallestBarracks, FortressWorks.GetBeds(UnitType.Soldier, enemy.GetBuilding(BuildingType.Barracks)));
+    /// <summary>
+    /// Against an empty wall nobody sends his best, so it holds more often than not. But once there could be archers, word gets round that there
+    /// are none.
+    /// </summary>
+    private static (long Level, int Most) FindRecruits(Hero hero, Duelist keeper, List<Duelist> defenders)
+    {
+        long level = (long)Math.Ceiling(LevelOfRecruits * keeper.Level);
+        long rumours = Math.Max(0, hero.GetBuilding(BuildingType.Fortress) - FortressWorks.GetNeededLevel(BuildingType.Archery, 0) + 1);
+        double even = CountEquals(GetUnit(UnitType.Soldier, level), defenders);
+        return (level, Math.Min(MostRaiders, 1 + (int)(even * (1.3 + 4 * rumours))));
+    }
 
     private static long GetSoldierLevel(Hero owner) => FortressRules.GetUnitLevels(owner)[(int)UnitType.Soldier];
 
