@@ -1,6 +1,7 @@
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.ShopsModel;
 
 namespace VantorGames.Road.Tests;
 
@@ -43,6 +44,24 @@ public sealed class HeroTests : IDisposable
         Assert.Equal(3, ARequest.RequestCount);
         line.Open(lastFirst: true);
         Assert.Equal(_road!.Realm.Find(Own.Name)![World.Players.Resource.Silver], Road.Model.Ressources.Coins);
+    }
+
+    /// <summary>The purse looks as if one of them had cost nothing, and yet the same click once more is no repetition.</summary>
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 3)]
+    public void After_two_purchases_whose_answers_overtake_one_another_the_purse_comes_right_and_the_next_click_counts(bool buysOn, int price)
+    {
+        Open(HeroStart.Grown);
+        long before = Road.Model.Ressources.Mushrooms;
+        var line = new SlowLine(_road!);
+        new PlayerNewWaresRequest(ShopType.Weapon).Execute();
+        _road!.Run(new PlayerNewWaresRequest(ShopType.Magic));
+        line.Open(lastFirst: true);
+        Assert.Equal(before - 1, Road.Model.Ressources.Mushrooms);
+        _road.Run(buysOn ? new PlayerNewWaresRequest(ShopType.Magic) : new PollRequest());
+        long left = _road.Realm.Find(Own.Name)![World.Players.Resource.Mushrooms];
+        Assert.Equal((before - price, before - price), (left, Road.Model.Ressources.Mushrooms));
     }
 
     /// <summary>Such as the next blow of the smith, who improves a thing several times.</summary>
