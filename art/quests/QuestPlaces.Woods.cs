@@ -183,7 +183,7 @@ internal static partial class QuestPlaces
             for (int i = 0; i < 9; i++)
                 ink.Paint(Form.Oval(1540 + i % 4 * 44 + i / 4 * 20, 880 - i / 4 * 36, 23, 22), Palette.Pine, Fine); // firewood, counted daily
         }
-        Snowman(ink, 1340, 900);
+        Snowman(ink, 496, 900);
         Fittings.Cauldron(ink, 2164, 960, 150, Palette.Pumpkin);
         land.Verge(ink);
         land.Air(light, 0.35f);
