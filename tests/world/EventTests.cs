@@ -25,6 +25,20 @@ public sealed class EventTests : IDisposable
         Assert.All(Enum.GetValues<SpecialSubEvent>(), bonus => Assert.True(seen.HasFlag(bonus), $"{bonus}"));
     }
 
+    [Theory]
+    [InlineData("2027-03-28", SpecialEvent.EasterLDStart)]
+    [InlineData("2030-04-21", SpecialEvent.EasterLDStart)]
+    [InlineData("2028-06-04", SpecialEvent.Pentecost)]
+    [InlineData("2029-10-28", SpecialEvent.DSTChange)]
+    [InlineData("2027-10-31", SpecialEvent.Halloween)]
+    [InlineData("2027-11-26", SpecialEvent.Blackfriday)]
+    [InlineData("2028-11-24", SpecialEvent.Blackfriday)]
+    public void Feasts_that_follow_the_moon_or_a_weekday_are_on_their_day_in_every_year(string date, SpecialEvent feast)
+    {
+        long noon = DateTimeOffset.Parse($"{date}T12:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds();
+        Assert.Equal(feast, Features.EventCalendar.At(noon).Event);
+    }
+
     [Fact]
     public void An_event_comes_and_goes_while_one_plays()
     {
@@ -61,10 +75,10 @@ public sealed class EventTests : IDisposable
 
     /// <param name="rise">How many times as much there is as was promised at the start.</param>
     [Theory]
-    [InlineData("2026-04-16", "2026-04-17", 1)]
-    [InlineData("2026-04-17", "2026-04-18", 3)]
-    [InlineData("2026-04-20", "2026-04-21", 1)]     // it was promised three times as much already
-    [InlineData("2026-04-21", "2026-04-22", 1)]
+    [InlineData("2027-01-13", "2027-01-14", 1)]
+    [InlineData("2027-01-14", "2027-01-15", 3)]
+    [InlineData("2027-01-17", "2027-01-18", 1)]     // it was promised three times as much already
+    [InlineData("2027-01-18", "2027-01-19", 1)]
     public void Shifts_and_quests_pay_what_was_promised_and_more_when_they_end_on_a_day_of_gold(string begin, string end, int rise)
     {
         GoTo(begin);
@@ -75,12 +89,12 @@ public sealed class EventTests : IDisposable
         _game.Do(new PlayerWorkFinishedRequest());
         Assert.Equal(rise * wages, _game.Model.GameStateMachine.WorkReward);
 
-        GoTo(begin.Replace("2026", "2027", StringComparison.Ordinal));
+        GoTo(begin.Replace("2027", "2028", StringComparison.Ordinal));
         Features.QuestOffers.Make(_game.World.Realm.Find("Anna")!, _game.World.Realm);
         _game.Do(new PollRequest());
         long gold = Tavern.Quests[0]!.Gold;
         _game.Do(new PlayerAdventureStartRequest(1, true));
-        GoTo(end.Replace("2026", "2027", StringComparison.Ordinal));
+        GoTo(end.Replace("2027", "2028", StringComparison.Ordinal));
         _game.Do(new PlayerAdventureFinishedRequest());
         Assert.Equal(rise * gold, _game.Model.Battles.CurrentBattle!.Gold);
     }

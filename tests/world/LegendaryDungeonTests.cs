@@ -48,6 +48,34 @@ public sealed class LegendaryDungeonTests
         Assert.Equal((100, 0L, 0L, 0L), (dungeons.Room, things.Metal, things.Arcane, things.Souls));
     }
 
+    [Theory]
+    [InlineData(DungeonStep.Monster, 4)]
+    [InlineData(DungeonStep.MiniBoss, 5)]
+    [InlineData(DungeonStep.Boss, 5)]
+    public void A_magnet_is_used_up_only_where_keys_can_drop(DungeonStep room, int left)
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var realm = game.World.Realm;
+        var run = realm.Find("Anna")!.StartRun(realm).PutInRoom(realm, room, number: room == DungeonStep.Boss ? 25 : 10).Legendary.Run;
+        run.Receive(DungeonBuffType.Magnet, duration: 5, power: 75);
+        game.Do(new DungeonInteractRequest(MonsterFight));
+        Assert.Equal(left, game.Model.Dungeons.Buffs.Single(buff => buff.Type == DungeonBuffType.Magnet).Duration);
+    }
+
+    [Theory]
+    [InlineData(DungeonStep.Monster)]
+    [InlineData(DungeonStep.MiniBoss)]
+    [InlineData(DungeonStep.Boss)]
+    public void Whoever_is_taken_for_one_of_theirs_is_not_hurt(DungeonStep room)
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var realm = game.World.Realm;
+        var run = realm.Find("Anna")!.StartRun(realm).PutInRoom(realm, room, number: room == DungeonStep.Boss ? 25 : 10).Legendary.Run;
+        run.Receive(DungeonBuffType.Masquerade, duration: 5, power: 100);
+        game.Do(new DungeonInteractRequest(MonsterFight));
+        Assert.Equal(game.Model.Dungeons.PlayerHealthMax, game.Model.Dungeons.PlayerHealth);
+    }
+
     [Fact]
     public void What_two_gems_shorten_still_lasts_for_more_than_one_room()
     {

@@ -13,6 +13,24 @@ public sealed class NeighbourTests : IDisposable
 
     private Hero Hero => _game.World.Realm.Find("Anna")!;
 
+    [Fact]
+    public void Whoever_attacks_a_half_protected_fortress_gets_half()
+    {
+        var (hero, realm) = (Hero, _game.World.Realm);
+        (hero.Level, hero.BuildingLevel[0]) = (30, 3);
+        var raider = realm.MeetInCrowd(FortressAttackRules.FindNeighbour(hero, realm));
+        long usual = Lose();
+        hero.FortressProtectionTimerHalf = realm.Now + Day;
+        Assert.Equal(usual / 2, Lose());
+
+        long Lose()
+        {
+            do hero.FortressHonor = 5000;
+            while (FortressAttackRules.Defend(hero, raider, realm.Now, realm));
+            return 5000 - hero.FortressHonor;
+        }
+    }
+
     [Theory]
     [InlineData(1, 0, false, 0, 0)]     // beginners are left in peace
     [InlineData(30, 0, false, 1, 0)]

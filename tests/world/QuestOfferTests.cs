@@ -99,8 +99,8 @@ public sealed class QuestOfferTests : IDisposable
 
     /// <param name="rise">How many times as much there is as was promised.</param>
     [Theory]
-    [InlineData("2026-04-18", 3)]
-    [InlineData("2026-04-22", 1)]
+    [InlineData("2026-08-08", 3)]
+    [InlineData("2026-08-11", 1)]
     public void Whoever_sets_out_right_after_midnight_goes_on_the_quest_that_he_has_read(string midnight, int rise) => Assert.All(Levels, level =>
     {
         var read = OfferBefore(midnight, level)[1];

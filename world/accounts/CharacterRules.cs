@@ -14,7 +14,12 @@ internal static class CharacterRules
         ["PlayerSetNoGroupInvite"] = call => call.Hero.RefusesGuilds = call.Flag(0),
         ["PlayerGoldFrameBuy"] = BuyGoldFrame,
         ["PlayerHideGoldFrame"] = call => call.Hero.HideGoldFrame = call.Flag(0),
-        ["PlayerTutorialStatus"] = call => call.Hero.TutorialStatus = call.Number(0, 0, (int)Tutorial.AllTutorialsCompletetd),
+        // On a slow line the next tip is answered before this one is known to the client. Only the switch in the options forgets any.
+        ["PlayerTutorialStatus"] = call =>
+        {
+            long seen = call.Number(0, 0, (int)Tutorial.AllTutorialsCompletetd);
+            call.Hero.TutorialStatus = seen == 0 ? 0 : call.Hero.TutorialStatus | seen;
+        },
         ["PlayerDisablePush"] = call => call.Hero.DisablePush = call.Flag(0),
         ["PlayerVoteForApp"] = call => call.Hero.VoteForApp |= (long)call.Number(0, 0, 7),
         ["AccountSave"] = SaveAccount,

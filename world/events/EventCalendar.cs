@@ -17,12 +17,9 @@ internal static class EventCalendar
         (2, 13, 14, SpecialEvent.ValentinsDay, Valentine | PetDay),
         (2, 15, 16, SpecialEvent.ValentinsBlessing, Valentine | XP),
         (3, 17, 18, SpecialEvent.StPatrick, LuckyDay | SpecialSubEvent.Blacksmith | FreeBeer),
-        (4, 3, 6, SpecialEvent.EasterLDStart, XP | PetDay),
-        (4, 18, 21, SpecialEvent.EasterLDEnd, Gold | EpicAdventure),
         (4, 30, 30, SpecialEvent.WalpurgisNight, Witch | SpecialSubEvent.Underworld),
         (5, 1, 2, SpecialEvent.LaborDay, SpecialSubEvent.Fortress | SkipAdventure),
         (5, 3, 5, SpecialEvent.SpringGTStart, CleaningDay | XP),
-        (5, 23, 25, SpecialEvent.Pentecost, XP | Hourglass),
         (6, 22, 24, SpecialEvent.AnniversaryLDStart, XP | Gold | EpicShop | EpicAdventure | FreeBeer | LuckyDay),
         (6, 28, 30, SpecialEvent.AnniversaryLDEnd, SpecialSubEvent.Fortress | PetDay | EpicGamble),
         (7, 16, 19, SpecialEvent.SummerSale, SeasonalSale | XP),
@@ -31,13 +28,23 @@ internal static class EventCalendar
         (9, 1, 3, SpecialEvent.FallGTStart, XP | Hourglass),
         (9, 19, 27, SpecialEvent.Oktoberfest, FreeBeer),
         (10, 1, 3, SpecialEvent.OctoberLDStart, EpicAdventure | Witch),
-        (10, 25, 25, SpecialEvent.DSTChange, Hourglass | SkipAdventure),
-        (10, 26, 28, SpecialEvent.OctoberLDEnd, Gold | SpecialSubEvent.Blacksmith),
         (10, 29, 31, SpecialEvent.Halloween, Witch | SpecialSubEvent.Underworld | EpicAdventure),
-        (11, 27, 30, SpecialEvent.Blackfriday, SeasonalSale | EpicShop),
         (12, 4, 6, SpecialEvent.XmasLDStart, XP | EpicAdventure),
         (12, 24, 27, SpecialEvent.XmasLDEnd, SeasonalSale | Gold | EpicShop),
         (12, 30, 31, SpecialEvent.NewYearsEve, SeasonalSale | LuckyDay | SpecialSubEvent.Fortress),
+    ];
+
+    /// <summary>Those that follow Easter or a weekday, by their first day. The fixed ones go before them.</summary>
+    private static readonly (Func<int, DateOnly> GetFirst, int Days, SpecialEvent Event, SpecialSubEvent Bonuses)[] MovableFestivals =
+    [
+        (year => GetEaster(year).AddDays(-2), 4, SpecialEvent.EasterLDStart, XP | PetDay),
+        (year => GetEaster(year).AddDays(13), 4, SpecialEvent.EasterLDEnd, Gold | EpicAdventure),
+        (year => GetEaster(year).AddDays(48), 3, SpecialEvent.Pentecost, XP | Hourglass),
+        (year => GetLast(DayOfWeek.Sunday, new(year, 10, 31)), 1, SpecialEvent.DSTChange, Hourglass | SkipAdventure),
+        // The clocks may change on one of its days.
+        (year => new(year, 10, 26), 3, SpecialEvent.OctoberLDEnd, Gold | SpecialSubEvent.Blacksmith),
+        // The day after the fourth Thursday.
+        (year => GetLast(DayOfWeek.Thursday, new(year, 11, 28)).AddDays(1), 4, SpecialEvent.Blackfriday, SeasonalSale | EpicShop),
     ];
 
     private static readonly Occasion[] Weekends =
@@ -68,8 +75,23 @@ internal static class EventCalendar
     {
         foreach (var festival in Festivals)
             if (day.Month == festival.Month && day.Day >= festival.First && day.Day <= festival.Last) return new(festival.Event, festival.Bonuses);
+        foreach (var festival in MovableFestivals)
+            if (day.DayNumber - festival.GetFirst(day.Year).DayNumber is >= 0 and var passed && passed < festival.Days)
+                return new(festival.Event, festival.Bonuses);
         bool isWeekend = day is { DayOfWeek: DayOfWeek.Saturday or DayOfWeek.Sunday, Day: >= FirstWeekendDay };
         // Day numbers begin on a Monday, so Saturday and Sunday are of one week.
         return isWeekend ? Weekends[day.DayNumber / 7 % Weekends.Length] : default;
+    }
+
+    private static DateOnly GetLast(DayOfWeek weekday, DateOnly until) => until.AddDays(-(((int)until.DayOfWeek - (int)weekday + 7) % 7));
+
+    /// <summary>The Sunday after the first full moon of spring, by the rule of Gauss for the years 1900 to 2099.</summary>
+    private static DateOnly GetEaster(int year)
+    {
+        int moon = (19 * (year % 19) + 24) % 30;
+        int sunday = (2 * (year % 4) + 4 * (year % 7) + 6 * moon + 5) % 7;
+        int days = moon + sunday;
+        if (days == 35 || (days == 34 && moon == 28 && year % 19 > 10)) days -= 7;
+        return new DateOnly(year, 3, 22).AddDays(days);
     }
 }

@@ -7,6 +7,8 @@ internal sealed class Duel
     private const int CalmTurns = 6;
     private const double FuryOfTurn = 0.1;
     private const int CriticalFactor = 2;
+    /// <summary>An eagle strikes hard, but many see it coming.</summary>
+    private const int MissesOfDive = 45;
     /// <summary>The catapult takes one part of so many.</summary>
     private const int ShotShare = 10;
     private const int RevivalPercent = 44;
@@ -68,7 +70,7 @@ internal sealed class Duel
                 break;
             case Class.Druid when Happens(me.DiveChance):
                 me.DiveChance = DruidHelper.DiveAttackChance;
-                Hit(me, other, AttackType.Special, 1 + DruidHelper.DiveAttackDamageFactor);
+                Hit(me, other, AttackType.Special, 1 + DruidHelper.DiveAttackDamageFactor / DruidHelper.ClassValues.WeaponDamageFactor);
                 break;
             case Class.Druid:
                 me.DiveChance = Math.Min(me.DiveChance + DruidHelper.DiveIncrease, DruidHelper.DiveMaxChance);
@@ -90,7 +92,7 @@ internal sealed class Duel
         bool isSpecial = attack == AttackType.Special;
         bool isBlock = other.Fighter.Class == Class.Warrior;
         // A bear evades nothing.
-        if (!other.IsEnraged && other.Avoids(GetAvoided(me.Fighter, other.Fighter)))
+        if ((isSpecial && Happens(MissesOfDive)) || (!other.IsEnraged && other.Avoids(GetAvoided(me.Fighter, other.Fighter))))
         {
             other.IsEnraged = other.Fighter.Class == Class.Druid;
             Tell(me.Fighter, attack + (isSpecial ? isBlock ? 1 : 2 : isBlock ? 3 : 4), other.Fighter.Life);

@@ -28,14 +28,15 @@ internal static class FortressAttackRules
         bool isPaid = call.Flag(0);
         call.Need(hero.GetBuilding(BuildingType.Fortress) > 0);
         var fight = call.Text(1).Length > 0 ? hero.Fights.Find(fight => fight.ID == call.Amount(1) && fight.Type == FightType.FortDefend) : null;
+        // Whoever missed the answer asks once more, and hears of the same neighbour.
+        bool isRepeated = !isPaid && fight == null && hero.NextEnemyID > 0 && call.Now < hero.NextFreeEnemy;
         if (fight != null && call.Realm.Meet(fight.Enemy) is { } known) hero.NextEnemyID = known.PlayerID;
-        else
+        else if (!isRepeated)
         {
             if (isPaid) call.Pay(Resource.Silver, GetSearchPrice(hero));
-            else if (hero.NextEnemyID > 0) call.Need(call.Now >= hero.NextFreeEnemy);
             hero.NextEnemyID = Crowd.GetID(FindNeighbour(hero, call.Realm));
         }
-        hero.NextFreeEnemy = call.Now + RestSeconds;
+        if (!isRepeated) hero.NextFreeEnemy = call.Now + RestSeconds;
         if (call.Realm.Meet(hero.NextEnemyID) is { } enemy) LookUpRules.Show(call, enemy);
     }
 
@@ -119,6 +120,7 @@ internal static class FortressAttackRules
         var troop = Enumerable.Range(0, raiders).Select(_ => GetUnit(UnitType.Soldier, level).OnOwnSide());
         bool won = !battle.FightAll(troop, defenders, realm.Chance);
         long honor = Stakes.Settle(realm, HallOfFameRules.Fortresses, hero, enemy, won);
+        if (!won && date <= hero.FortressProtectionTimerHalf) honor /= 2;
         hero.FortressHonor += honor;
         var result = new fortresspillagerv1DataType { won = won ? 1 : 0, fortresshonor = honor };
         CombatLogRules.Note(hero, enemy.Name, won, FightType.FortDefend, date, battle.Write(result));

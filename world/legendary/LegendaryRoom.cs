@@ -142,11 +142,11 @@ internal sealed class LegendaryRoom(Call call)
         int percent = _run.CurrentStep switch { Boss => 14, MiniBoss => 9, MonsterStrong => 7, MonsterWeak => 3, _ => 5 };
         bool isQuick = !isBoss && _run.Has(DungeonBuffType.OneHitWonder);
         if (isQuick) call.Say("usedbuffs(1)", $"{(int)DungeonBuffType.OneHitWonder}");
-        if (!isQuick && (isBoss || !Happens((int)_run.GetPower(DungeonBuffType.Masquerade))))
+        if (!isQuick && !Happens((int)_run.GetPower(DungeonBuffType.Masquerade)))
             Hurt(percent, MonsterDamage, worse: isBoss ? 0 : _run.GetPower(DungeonBuffType.BrokenArmor));
         _all.Total[2]++;
         if (_run.PlayerHealth <= 0) return;
-        int magnet = _run.GetPower(DungeonBuffType.Magnet) is > 0 and var power && _run.Spend(DungeonBuffType.Magnet) ? (int)power : 0;
+        int magnet = !isBoss && _run.GetPower(DungeonBuffType.Magnet) is > 0 and var power && _run.Spend(DungeonBuffType.Magnet) ? (int)power : 0;
         if (!isBoss)
         {
             if (Happens(Math.Max(KeyPercent, magnet), KeyChance)) OfferKeys(magnet > 0 && Happens(SecondKeyPercent) ? 2 : 1);

@@ -132,7 +132,6 @@ internal static class IdleRules
     {
         long start = realm.Now / MerchantPeriod * MerchantPeriod;
         (idle.MerchantUntil, idle.MerchantNextAppear) = (start + MerchantStay, start + MerchantPeriod);
-        int standing = Math.Max(1, idle.Level.ToArray().Count(level => level > 0));
         idle.MerchantItem[0] = Choose(MerchantItemType.SpeedUpgrade1, building => GetCycle(idle, building) > ShortestCycle);
         idle.MerchantItem[1] = Choose(MerchantItemType.MoneyUpgrade11, building => idle.MoneyUpgrade[building] < Platinum);
         idle.MerchantItem[2] = (long)MerchantItemType.Jump24Hours + realm.Chance.Next(3);
@@ -141,7 +140,7 @@ internal static class IdleRules
         // Nothing when nobody in the band can use it.
         long Choose(MerchantItemType first, Func<int, bool> isOfUse)
         {
-            int[] buildings = [.. Enumerable.Range(0, standing).Where(isOfUse)];
+            int[] buildings = [.. Enumerable.Range(0, BandMilestones.Musicians).Where(building => idle.Level[building] > 0 && isOfUse(building))];
             return buildings.Length == 0 ? 0 : (long)first + buildings[realm.Chance.Next(buildings.Length)];
         }
     }

@@ -28,7 +28,8 @@ internal static class ToiletRules
     public static void Open(Call call)
     {
         var key = GetKey(call.Hero);
-        call.Need(key != null && call.Hero.Aura == 0);
+        call.Need(call.Hero.Aura == 0);
+        call.Need(key != null, "no key");
         key?.Clear();
         (call.Hero.Aura, call.Hero.ToilettExpNext) = (1, FirstTank);
         call.Hero.AddUnlock(UnlockType.Toilet, 0);

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using VantorGames.Core.Loca;
 
 namespace VantorGames.World.Web;
 
@@ -14,7 +15,7 @@ internal sealed class ConfigHost(WorldSettings settings)
     private readonly string _document = JsonSerializer.Serialize(new
     {
         server_domain = settings.ListedDomain ?? settings.Domain,
-        language_code = "en",
+        language_code = LanguageDetection.GetLanguageFromSystemLanguage("en"),
         allow_world_selection = true,
         resource_directory = $"https://{settings.ContentDomain}",
         servers = new[] { new { i = WorldID, d = settings.ListedDomain ?? settings.Domain, c = International, t = 0, r = DateTime.UnixEpoch } },
