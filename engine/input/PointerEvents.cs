@@ -192,6 +192,7 @@ public sealed class PointerEvents
 
     private void Release(PointerEvent pointer, bool isDropped)
     {
+        pointer.IsCancelled = !isDropped;
         ReleasePressed(pointer);
         if (isDropped && pointer.Dragged != null)
             Send<IPointerDrop>(Nearest<IPointerDrop>(Top), pointer, static (handler, pointer) => handler.OnDrop(pointer));

@@ -19,6 +19,7 @@ public sealed class Swipe(Action<int> leaf) : Component, IPointerDrag
     public void OnEndDrag(PointerEvent pointer)
     {
         Pulled?.Invoke(0);
+        if (pointer.IsCancelled) return;
         var way = pointer.Position - pointer.PressPosition;
         if (Math.Abs(way.X) > Math.Max(LeastWay, Math.Abs(way.Y))) leaf(way.X > 0 ? -1 : 1);
     }

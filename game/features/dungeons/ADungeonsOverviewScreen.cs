@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A row of cards that is pulled, wheeled or stepped through and always comes to rest with one card in the middle.</summary>
 public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : IScreenProperties where C : ADungeonsOverviewCard
 {
-    private const float StepSeconds = 0.3f, Centred = 0.02f, ShortPull = 100;
+    private const float StepSeconds = 0.3f, Centred = 0.02f;
     private const double WheelRest = 0.12;
 
     private Routine? _move;
@@ -19,6 +19,8 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
     protected abstract VantorButton RightArrow { get; }
     protected virtual int AmountOfCards => OverviewCards.Length;
     protected virtual float SnappingDuration => 0.3f;
+    /// <summary>A shorter pull goes on to the next card in its direction, a longer one to the nearest.</summary>
+    protected virtual float ShortPull => 100;
     /// <summary>A screen clears it to take no further click on a card before the row has moved.</summary>
     protected bool CardsClickable { get; set; } = true;
     /// <summary>While it lasts nothing else moves the row.</summary>
@@ -134,7 +136,6 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         CleanupMoveToCardRoutine();
     }
 
-    /// <summary>A short pull goes on to the next card in its direction, a long one to the nearest.</summary>
     private void UpdateSnapping()
     {
         if (!CardScroll.Horizontal || IsAnimatingCards || CardScroll.IsDragging || CardScroll.TimeSinceLastScroll < WheelRest) return;

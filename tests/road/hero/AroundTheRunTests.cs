@@ -20,7 +20,12 @@ public sealed class AroundTheRunTests
         using var game = AtPortal((hero, _) => hero.Gain(Resource.Mushrooms, 650 - hero[Resource.Mushrooms]), device);
         game.Click("Enter");
         if (device == "phone") game.Click("Absurd");
-        FailTwice(game, ScreenType.DotModeSelect, () => ClickTwice(game, Shown<MainButton>(button => !button.Price.IsFree)));
+        var gate = Shown<MainButton>(button => !button.Price.IsFree);
+        // A click too many, where "Enter" was, chooses nothing.
+        game.Click(gate);
+        Assert.Equal(ScreenType.DotModeSelect, Road.Top);
+        game.Wait(2);
+        FailTwice(game, ScreenType.DotModeSelect, () => ClickTwice(game, gate));
         Assert.Equal((true, 0), (Run.IsUltimate, Mushrooms));
         Assert.Equal((ScreenType.DotOverview, ScreenType.Info), (Road.Screen, Road.Top));
 

@@ -25,6 +25,7 @@ internal static class LegendaryPromises
         AtPortal("The dear gate", (hero, _) => hero.Gain(Resource.Mushrooms, 1000), game =>
         {
             game.Click("Enter");
+            game.Wait(2);
             return new() { [Good.Mushrooms] = -Buttons.Number("650") };
         }, "650"),
         AtPortal("A gulp of life", Die, game => new()

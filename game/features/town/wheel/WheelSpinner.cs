@@ -95,8 +95,9 @@ public sealed class WheelSpinner : Component, IFrameStep, IPointerDrag
     public void OnEndDrag(PointerEvent pointer)
     {
         if (!_isDragging) return;
-        (_isDragging, _wasDragged) = (false, true);
-        if (Apart(Rect.Turn, _dragStartAngle) >= MinDeltaAngleForSpin && Node.GetAbove<WheelScreen>() is { IsSpinButtonInteractbale: true } screen)
+        (_isDragging, _wasDragged) = (false, !pointer.IsCancelled);
+        if (_wasDragged && Apart(Rect.Turn, _dragStartAngle) >= MinDeltaAngleForSpin
+            && Node.GetAbove<WheelScreen>() is { IsSpinButtonInteractbale: true } screen)
             screen.OnSpinClicked();
     }
 

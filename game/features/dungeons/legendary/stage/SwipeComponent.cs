@@ -44,7 +44,7 @@ public sealed class SwipeComponent : Component, IPointerPress, IPointerDrag, IHi
 
     public void OnEndDrag(PointerEvent pointer)
     {
-        if (!IsActive || MathF.Abs(Value) <= TriggerPercent) _smoothReset = true;
+        if (!IsActive || pointer.IsCancelled || MathF.Abs(Value) <= TriggerPercent) _smoothReset = true;
         else (Value > 0 ? RightAction : LeftAction)?.Invoke();
     }
 

@@ -47,7 +47,9 @@ public sealed partial class DotModeSelectScreen
             _lure.Node.Add(pulse);
             return stage.With(RunHead.Of(_tabs.OnChange(tab => ChangeTab(tab == 1)).Grows().High(RunHead.Height), new DotTimeLeft()));
         }
-        foreach (var (pane, mode) in new[] { (0, _standardMode), (6, _ultimateMode) })
+        // Whoever clicks on from "Enter" or "Take" meets the gate that costs nothing.
+        _background.Rect.Scale = new(-1, 1);
+        foreach (var (pane, mode) in new[] { (0, _ultimateMode), (6, _standardMode) })
             mode.At(StageGrid.X(pane) + (StageGrid.Span(6) - BoardWidth) / 2, BoardTop, BoardWidth, StageGrid.Bottom - BoardTop);
         _statsBox.OnColumns(0, 12);
         story.OnColumns(0, 5, 164, 284);

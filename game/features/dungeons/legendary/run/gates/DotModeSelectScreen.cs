@@ -5,7 +5,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Before each run: the usual gate, or the dear one.</summary>
 public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenProperties>
 {
+    // The buttons lie where those lay that have led here, and a click too many must not choose, let alone pay.
+    private const double SecondsToLook = 1.5;
+
     private bool? _ultimateModeWasLastSelected;
+    private double _openedAt;
 
     public override ScreenType Type => ScreenType.DotModeSelect;
     protected override NavigationSection NavigationSection => NavigationSection.Town;
@@ -20,6 +24,7 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
 
     public override void OnOpenScreen()
     {
+        _openedAt = Clock.RealTime;
         SetSprites();
         _subTitle.Text.TextID = DotTools.GetSubtitleTextID(GameModel);
         _videoButton.Shown = DotVideo.HasVideo(Dungeons.DungeonType);
@@ -31,7 +36,14 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
 
     public override void OnPlayerLogout() => _ultimateModeWasLastSelected = null;
 
-    protected override void OnAskingChanged() => _standardMode.Button.Interactable = _ultimateMode.Button.Interactable = !IsAsking;
+    public override void Frame()
+    {
+        base.Frame();
+        OnAskingChanged();
+    }
+
+    protected override void OnAskingChanged() =>
+        _standardMode.Button.Interactable = _ultimateMode.Button.Interactable = !IsAsking && Clock.RealTime - _openedAt > SecondsToLook;
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
@@ -44,7 +56,7 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
     /// </summary>
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _standardMode.IsShown && !Properties.OpenedFromEndScreen) OnStandardModeClicked();
+        if (IsConfirmed && _standardMode.IsShown && !Properties.OpenedFromEndScreen) _standardMode.Button.Click();
     }
 
     private static ContentIdentifier GetBackgroundIdentifier() =>

@@ -6,10 +6,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The choice of a gem of fate after a boss, or a look at those that the run holds.</summary>
 public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenProperties>
 {
+    // Who has gone on quickly through what the boss has left must see the gems before he chooses for the whole run.
+    private const double SecondsToLook = 1;
+
     private readonly DungeonGemOfFateSelection _selectionDialog;
     private readonly DungeonGemOfFateOverview _overviewDialog = new();
     private readonly Dialog _tutorialDialog;
     private bool _isGemOfFateSelected;
+    private double _seenSince;
 
     public DungeonGemOfFateScreen()
     {
@@ -40,7 +44,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
         _isGemOfFateSelected = _selectionDialog.Shown = _overviewDialog.Shown = _tutorialDialog.Shown = false;
         FloatingTextManager.HideAll();
         PanelManager.Instance?.DungeonUIPanel.DungeonCursor.SetIcon(DotIconType.None);
-        StopVoiceOnClose = IsSelection;
+        (StopVoiceOnClose, _seenSince) = (IsSelection, Clock.RealTime);
         if (IsSelection) _selectionDialog.Open(GameModel.Dungeons);
         else if (Properties.State == GemOfFateScreenState.Overview) OnShowOverview();
         else Close();
@@ -55,7 +59,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
     public override void OnCloseClicked()
     {
         if (_tutorialDialog.Shown) SoundPlayer.StopVoice();
-        if (IsCovered) _tutorialDialog.Shown = _overviewDialog.Shown = false;
+        if (IsCovered) (_tutorialDialog.Shown, _overviewDialog.Shown, _seenSince) = (false, false, Clock.RealTime);
         else if (!IsAsking) Close();
     }
 
@@ -81,7 +85,10 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
 
     private void OnShowTutorialDialog() => (_tutorialDialog.Shown, _overviewDialog.Shown) = (true, false);
 
-    private void OnConfirmSelection() => Ask(new SelectGemOfFateCommand(_selectionDialog.Chosen), OnGemOfFateSelected);
+    private void OnConfirmSelection()
+    {
+        if (Clock.RealTime - _seenSince > SecondsToLook) Ask(new SelectGemOfFateCommand(_selectionDialog.Chosen), OnGemOfFateSelected);
+    }
 
     private void OnGemOfFateSelected(Response response)
     {

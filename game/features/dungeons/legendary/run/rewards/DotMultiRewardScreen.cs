@@ -13,6 +13,7 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
 
     public override ScreenType Type => ScreenType.DotMultiReward;
     protected override int AmountOfCards => Math.Min(Rewards.Count, OverviewCards.Length);
+    protected override float ShortPull => float.PositiveInfinity;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
         [ContentIdentifierHelper.GetIdentifier(typeof(DotModeSprites)), ContentIdentifierHelper.GetIdentifier(typeof(DotUISprites))];
 
