@@ -153,6 +153,9 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     /// <summary>Drops all screens, before the game starts anew.</summary>
     public void UnregisterScreenManager() => _screenPool.Clear();
 
+    /// <summary>What he types belongs to a text that a dialog has covered, and is no shortcut.</summary>
+    public bool IsStillWriting => _keyboard.IsStillWriting;
+
     public void Frame()
     {
         Transition.Update(Clock.SmoothDelta);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography.X509Certificates;
 using VantorGames.App;
 using VantorGames.App.Devices;
@@ -168,6 +169,7 @@ public sealed class Road : IDisposable
     private void Start()
     {
         Statics.Reset();
+        CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
         _stage = new TestStage(_device.WindowSize.Width, _device.WindowSize.Height) { DrawsEveryFrame = false };
         Stage.Loop.WaitsForWork = true;
         Log.Written += FailOnError;

@@ -1,3 +1,4 @@
+using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
 
 namespace VantorGames.Core.UI.Screens;
@@ -5,17 +6,29 @@ namespace VantorGames.Core.UI.Screens;
 /// <summary>Keeps Tab and the arrows within a dialog, and lets them start on the screen before they come to what stands around it.</summary>
 internal sealed class KeyboardGuide
 {
+    private const double PauseSeconds = 0.7;
+
     private Node? _area;
     private IFocusTarget? _opener;
+    private VantorInputField? _writer;
+    private double _lastKey;
+
+    /// <summary>The player was writing when a dialog came, and has not looked up yet.</summary>
+    public bool IsStillWriting { get; private set; }
 
     public void Follow(AScreen? screen, AScreen? dialog)
     {
         var focus = GameLoop.Current.Focus;
         focus.Entrance = screen?.Node;
+        var writer = _writer;
+        _writer = VantorInputField.ActiveInputField;
+        WaitForPause();
         // A menu that lies over the dialog has asked for the keys itself.
         if (focus.Area is { IsGone: false } area && area != _area) return;
         if (focus.Area == dialog?.Node && _area == dialog?.Node) return;
         focus.Area = _area = dialog?.Node;
+        if (dialog != null && writer != null && !IsIn(writer.Node, dialog.Node) && (!writer.IsShown || focus.Selected == writer))
+            (IsStillWriting, _lastKey) = (true, GameLoop.Current.Clock.RealTime);
         if (dialog == null) Return(focus);
         else if (focus.Selected is { } chosen && !IsIn(chosen.Node, dialog.Node)) Leave(focus, chosen);
     }
@@ -29,8 +42,16 @@ internal sealed class KeyboardGuide
 
     private void Return(Focus focus)
     {
-        if (focus is { IsVisible: true, Selected: null } && _opener is { Node: { IsGone: false, ActiveInTree: true } }) focus.Select(_opener);
+        bool goesOn = focus.IsVisible || _opener is VantorInputField { IsReadOnly: false } && !DeviceInfo.HasSoftwareKeyboard;
+        if (goesOn && focus.Selected == null && _opener is { Node: { IsGone: false, ActiveInTree: true } }) focus.Select(_opener);
         _opener = null;
+    }
+
+    private void WaitForPause()
+    {
+        if (!IsStillWriting) return;
+        if (GameLoop.Current.Input.Frame.Any(input => input is RawInput.KeyDown or RawInput.KeyUp)) _lastKey = GameLoop.Current.Clock.RealTime;
+        else IsStillWriting = GameLoop.Current.Clock.RealTime - _lastKey < PauseSeconds;
     }
 
     private static bool IsIn(Node node, Node area)

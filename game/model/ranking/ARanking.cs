@@ -9,6 +9,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
     private readonly Dictionary<long, T> _ranks = [];
     private readonly Dictionary<string, T> _ranksByName = [];
     private readonly HashSet<string> _attackedThisSession = [];
+    private double _expiredAt;
 
     public long MaxRank { get; set; }
     public bool HasForeignSize { get; set; }
@@ -65,6 +66,13 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
     public void Attack(string name) => _attackedThisSession.Add(name);
     public bool HasAttacked(string name) => _attackedThisSession.Contains(name);
 
+    /// <summary>Places have changed, so whatever is known is old and may be asked for again.</summary>
+    public void Expire()
+    {
+        _expiredAt = Root.Server.EstimatedServerTime;
+        _lookUps.RemoveAll(static lookUp => lookUp.IsAnswered);
+    }
+
     public override void ResetModel()
     {
         _ranks.Clear();
@@ -72,8 +80,9 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
         _attackedThisSession.Clear();
         _lookUps.Clear();
         _answer.Clear();
+        _expiredAt = 0;
     }
 
     // The entries carry the server's time, and the clock of the device may be far from it.
-    private bool IsFresh(T? entry) => entry != null && Root.Server.EstimatedServerTime < entry.TimeStamp + FreshSeconds;
+    private bool IsFresh(T? entry) => entry?.TimeStamp > _expiredAt && Root.Server.EstimatedServerTime < entry.TimeStamp + FreshSeconds;
 }

@@ -21,6 +21,16 @@ public sealed class Ranking(GameModel root) : AModel<GameModel>(root)
     public PetsRanking Pets { get; } = new(root);
     public GuildTournamentRanking GuildTournament { get; } = new(root);
 
+    /// <summary>A fight has moved somebody in one of the lists of this world.</summary>
+    public void Expire()
+    {
+        Hero.Expire();
+        Guild.Expire();
+        Fortress.Expire();
+        Underworld.Expire();
+        Pets.Expire();
+    }
+
     public override void ResetModel()
     {
         Hero.ResetModel();

@@ -27,6 +27,7 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
         if (response.Success)
         {
             if (followCommand != null && GameModel.Battles.CurrentBattleID != response.InstanceID) ForgetLastFight(request);
+            GameModel.Ranking.Expire();
             OnFought();
             followCommand?.Execute();
         }

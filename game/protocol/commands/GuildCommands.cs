@@ -47,6 +47,8 @@ public sealed class GuildSuggestCOACommand(COA coa) : ARequestCommand(_ => new G
 public sealed class SendGuildChatMessageCommand(string text, Action? onLost = null)
     : ARequestCommand(_ => new GroupChatRequest(TagStripper.StripBadTags(text)))
 {
+    public override bool CanExecute => base.CanExecute && !string.IsNullOrWhiteSpace(TagStripper.StripBadTags(text));
+
     protected override void OnResponse(Response response) => ChatErrors.Show(response, "message_send_error_", onLost);
 }
 

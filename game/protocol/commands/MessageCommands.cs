@@ -62,6 +62,8 @@ public sealed class PlayerInviteFriendCommand(string mail, string text) : AReque
 public sealed class SendWhisperMessageCommand(string playerName, string text, Action? onLost = null)
     : ARequestCommand(_ => new PlayerWhisperRequest(playerName.ToLowerInvariant(), TagStripper.StripBadTags(text)))
 {
+    public override bool CanExecute => base.CanExecute && !string.IsNullOrWhiteSpace(TagStripper.StripBadTags(text));
+
     protected override void OnResponse(Response response) => ChatErrors.Show(response, "error_send_pm_", onLost);
 }
 

@@ -19,7 +19,7 @@ public static class InputHandler
             IgnoreKeysTimer--;
             return false;
         }
-        return !BlockKeyInputs && screen != null && IsInFront(screen)
+        return !BlockKeyInputs && ScreenManager.Instance is not { IsStillWriting: true } && screen != null && IsInFront(screen)
             && VantorInputField.ActiveInputField == null && !IsMenuOpen
             && PanelManager.Instance?.ChatPanel is not { IsVisible: true }
             // Nor does a key act on what the pointer is just changing.

@@ -144,6 +144,8 @@ public sealed class HZScreenScroller : GlidingScrollView
     {
         float before = Vector2.Distance(first.Point - first.Delta, second.Point - second.Delta);
         var middle = GameLoop.Current.InScene((first.Point + second.Point) / 2);
+        // Two fingers on a dialog or in the chat mean nothing to what lies behind.
+        if (GameLoop.Current.Pointer.TopAt(middle)?.GetAbove<HZScreenScroller>() != this) return;
         (HasBeenUsed, IsGliding) = (true, false);
         ZoomBy((Vector2.Distance(first.Point, second.Point) - before) / PinchPixels, middle);
     }

@@ -44,6 +44,9 @@ public class VantorInputField : TextInput
         MoveCaretToEnd();
     }
 
+    /// <summary>Leads on to what is still empty, or lets the player mend what he has written here.</summary>
+    public void GoOn() => (Fields.Find(input => input.Value.Length == 0) ?? this).Focus();
+
     public void ResetScrollPosition() => ResetScroll();
 
     /// <summary>As if the player had finished writing.</summary>
@@ -97,9 +100,19 @@ public class VantorInputField : TextInput
 
     protected override void OnDestroyed() => ActiveInputFields.Remove(this);
 
+    /// <summary>Those that the player can write in. What lies behind a dialog waits.</summary>
+    private static List<VantorInputField> Fields
+    {
+        get
+        {
+            var targets = FocusOrder.Targets(GameLoop.Current.Focus.Area);
+            return ActiveInputFields.FindAll(input => input is { IsShown: true, IsReadOnly: false, IsInteractable: true } && targets.Contains(input));
+        }
+    }
+
     private VantorInputField? NextField()
     {
-        var fields = ActiveInputFields.FindAll(input => input is { IsShown: true, IsReadOnly: false, IsInteractable: true });
+        var fields = Fields;
         return fields.Count > 1 ? fields[(fields.IndexOf(this) + 1) % fields.Count] : null;
     }
 

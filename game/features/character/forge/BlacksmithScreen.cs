@@ -31,7 +31,7 @@ public sealed partial class BlacksmithScreen : AInventoryScreen<NullScreenProper
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        new ShowTutorialAction(TutorialCategory.Blacksmith).TryExecute();
+        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Blacksmith).TryExecute());
     }
 
     public override void OnRefocusScreen()

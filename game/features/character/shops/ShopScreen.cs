@@ -62,7 +62,7 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        new ShowTutorialAction(Tutorial).TryExecute();
+        AfterCelebration(() => new ShowTutorialAction(Tutorial).TryExecute());
     }
 
     public override void OnRefocusScreen() => OpenBackpackPanel();

@@ -68,7 +68,7 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        new ShowTutorialAction(TutorialCategory.Witch).TryExecute();
+        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Witch).TryExecute());
     }
 
     public override void OnPlayerLogout() => _currentCompanionType = CompanionType.Player;

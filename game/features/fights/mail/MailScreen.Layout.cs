@@ -95,6 +95,8 @@ public sealed partial class MailScreen
             field.OnChange(_ => OnSendInputChanged());
             field.Deselected.Bind(OnInputFieldDeselected);
         }
+        _receiver.Submitted.Bind(_ => _subject.Focus());
+        _subject.Submitted.Bind(_ => _content.Focus());
         // The letter is written on the parchment itself.
         _content.BackgroundImage!.Enabled = false;
         return _inputMask.With(

@@ -6,6 +6,9 @@ public sealed partial class MailScreen
     private const int ChecksWithoutKeys = 75;
     private const long ToGuild = -1;
 
+    // Otherwise the one that is kept was written to somebody else.
+    private bool _isDraft;
+
     private bool HasReceiver => _guildToggle.IsOn || _receiver.Value.Length > 0;
 
     private void WriteNew(Message? draft)
@@ -34,7 +37,9 @@ public sealed partial class MailScreen
     private void KeepDraft()
     {
         if (Properties is not { Mode: MailScreenMode.Create or MailScreenMode.Reply }) return;
-        GameModel.Messages.NewMessageData = _content.Value.Length == 0 ? null
+        if (_content.Value.Length == 0 && !_isDraft) return;
+        _isDraft = _content.Value.Length > 0;
+        GameModel.Messages.NewMessageData = !_isDraft ? null
             : new Message { Sender = _receiver.Value, Subject = _subject.Value, Text = _content.Value, ID = _guildToggle.IsOn ? ToGuild : 0 };
     }
 

@@ -49,6 +49,7 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
         _guildToggle.SetIsOnSilently(false);
         OnGuildToggleChanged(false);
         var mode = Properties?.Mode ?? MailScreenMode.Empty;
+        _isDraft = mode == MailScreenMode.Create && Properties!.Message == GameModel.Messages.NewMessageData;
         _inputMask.Shown = mode is MailScreenMode.Create or MailScreenMode.Reply;
         _mailContent.Shown = mode == MailScreenMode.Read && Properties!.Message != null;
         _sentContainer.Shown = mode == MailScreenMode.Sent;

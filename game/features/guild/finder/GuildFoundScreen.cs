@@ -49,7 +49,7 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        new ShowTutorialAction(TutorialCategory.Guild).TryExecute();
+        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Guild).TryExecute());
     }
 
     protected override void HandleKeyInput()
@@ -123,13 +123,21 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         if (wanted.Length == 0) return;
         var ranking = GameModel.Ranking.Guild;
         if (long.TryParse(wanted, out long rank)
-            ? ranking.TryGetRank(rank, OnEntryFound, out var entry)
-            : ranking.TryGetRank(wanted, OnEntryFound, out entry)) ShowEntry(entry);
+            ? ranking.TryGetRank(rank, OnSearched, out var entry)
+            : ranking.TryGetRank(wanted, OnSearched, out entry)) OnSearched(entry);
+    }
+
+    private void OnSearched(GuildRank? entry)
+    {
+        if (!Visible) return;
+        if (entry is { GuildName.Length: > 0 }) ShowEntry(entry);
+        else _guildSearchInput.Complain("gt_guild_not_found");
     }
 
     private void OnFoundClicked()
     {
-        if (_okButton.IsInteractable) Ask(new GuildFoundCommand(_guildNameInput.Value, new OpenOwnGuildCommand().UnlessLate()));
+        if (_okButton.IsInteractable)
+            Ask(new GuildFoundCommand(_guildNameInput.Value, new OpenOwnGuildCommand().UnlessLate(), _ => _guildNameInput.Focus()));
     }
 
     protected override void OnAskingChanged() => OnGuildNameChanged(_guildNameInput.Value);

@@ -47,7 +47,7 @@ public abstract class AItemPage : AlbumPage
     }
 
     protected static LocaText NameText(float size = Sizes.Heading) =>
-        new() { Size = size, MinSize = Sizes.Note, Wraps = true, Align = TextAlign.Center, VerticalAlign = VerticalAlign.Middle };
+        new() { Size = size, MinSize = 20, Wraps = true, Align = TextAlign.Center, VerticalAlign = VerticalAlign.Middle };
 
     /// <summary>Where one item belongs.</summary>
     protected sealed class Place

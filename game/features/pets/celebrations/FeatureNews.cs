@@ -40,7 +40,10 @@ internal sealed record FeatureNews(
         (UnlockType.Dungeon, 1) => Descend("light_world", "light_world", DungeonCardType.Light, DungeonType.DesecratedCatacombs),
         (UnlockType.Dungeon, 15) => Descend("tower", "tower", DungeonCardType.Tower, DungeonType.Tower),
         (UnlockType.ShadowDungeon, 1) =>
-            Descend("tutorial_title_shadow_dungeons", "shadow_world", DungeonCardType.Shadow, DungeonType.DesecratedCatacombs, isShadow: true),
+            Enter<DungeonsOverviewSprites>("tutorial_title_shadow_dungeons", "shadow_world",
+                new OpenDungeonsOverviewCommand(DungeonCardType.Shadow, isUnlock: true),
+                set => set.CardCovers[(int)DungeonCardType.Shadow]) with
+            { IsPlace = false },
         (UnlockType.ShadowDungeon, 15) => Descend("dungeon_15_title", "twister", DungeonCardType.Twister, DungeonType.Tower, isShadow: true),
         (UnlockType.ShadowDungeon, 18) => Descend("dungeon_18_title", "yt_dungeon", DungeonCardType.YTDungeon, (DungeonType)17, isShadow: true),
         (UnlockType.SinglePortal, _) => Descend("lists_fight_type_6", "demon_portal", DungeonCardType.SinglePortal, DungeonType.SinglePortal),

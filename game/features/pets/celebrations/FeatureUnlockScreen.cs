@@ -60,8 +60,9 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     public static void UnlockFeature(GameModel model, UnlockType type, int index, Action? postUnlockAction)
     {
         var unlock = new Unlock(type, index);
-        if (type == UnlockType.MirrorShards || (type is UnlockType.Dungeon or UnlockType.ShadowDungeon && index == 1))
-            model.Players.Own.IncompleteSessionUnlocks.Add(unlock);
+        bool isBrought = type == UnlockType.MirrorShards || (type is UnlockType.Dungeon or UnlockType.ShadowDungeon && index == 1);
+        // After a lost answer the news comes twice.
+        if (isBrought && !model.Players.Own.IncompleteSessionUnlocks.Contains(unlock)) model.Players.Own.IncompleteSessionUnlocks.Add(unlock);
         if (index < 0) postUnlockAction?.Invoke();
         else SendUnlock(model, unlock, postUnlockAction);
     }

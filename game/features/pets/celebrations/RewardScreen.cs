@@ -64,6 +64,7 @@ public sealed class RewardScreen : ASpecialScreen
     {
         _shown = index;
         var reward = _rewards[index];
+        (_name.TextID, _details.TextID) = ("", "");
         (_name.Text, _count.Text, _details.Text, _slot.Rarity) = (reward.Name, reward.Count, "", Rarity.Epic);
         (_slot.Shown, _item.Shown) = (true, false);
         // A pet that is still being painted must not turn up on the next reward.

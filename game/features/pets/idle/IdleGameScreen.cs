@@ -96,7 +96,7 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        new ShowTutorialAction(TutorialCategory.ArenaManager).TryExecute();
+        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.ArenaManager).TryExecute());
     }
 
     public override void OnCloseScreen()

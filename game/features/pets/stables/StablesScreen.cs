@@ -54,6 +54,11 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        AfterCelebration(Welcome);
+    }
+
+    private void Welcome()
+    {
         if (new ShowTutorialAction(TutorialCategory.Stable).TryExecute()) return;
         new PlayGreetingVoiceAction("stableguy", "stableguy").Execute();
         if (OpenFeatureUnlockedCommand.TryCreate(Own.FeatureUnlocks, GameModel, out var celebration, UnlockType.PetNest)) celebration.Execute();

@@ -42,7 +42,7 @@ public sealed partial class ToiletScreen
 
     protected override Node BuildLayout()
     {
-        _tankPlace.Node.Add(new ToolTip { ToolTipTextID = "toilet_tank", GetValues = GetTankValues });
+        _tankPlace.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize("toilet_tank", GetTankValues()) });
         return new Stage(
             _scene,
             new Signboard(Sign.Toilet, "toilet_name"),

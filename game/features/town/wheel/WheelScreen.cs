@@ -65,6 +65,11 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        AfterCelebration(ShowTipOrUnlock);
+    }
+
+    private void ShowTipOrUnlock()
+    {
         if (!new ShowTutorialAction(TutorialCategory.Wheel).TryExecute()
             && GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.WheelOfFortune) is { } wheel)
             new OpenFeatureUnlockedCommand(wheel.Type, wheel.ID).Execute();

@@ -107,7 +107,6 @@ public sealed class OpenMailCommand(MailScreenMode mode, long id = 0, string pla
         MailScreen.PersistCurrentInput();
         var shown = mode;
         Message? message = null;
-        if (mode == MailScreenMode.Sent) GameModel.Messages.NewMessageData = null;
         if (mode is MailScreenMode.Reply or MailScreenMode.Read)
         {
             message = GameModel.Messages.GetMessageFromID(id);

@@ -50,7 +50,7 @@ public sealed class OpenElementUnlockScreenCommand(
 public sealed class OpenFeatureUnlockedCommand(UnlockType type, int index) : OpenDialogAction<SpecialScreenProperties>(
     ScreenType.FeatureUnlock, new SpecialScreenProperties { UnlockedFeature = type, UnlockIndex = index }, PopupType.Automatic)
 {
-    public override bool CanExecute => base.CanExecute && !IsShown;
+    public override bool CanExecute => base.CanExecute && !IsShown && ScreenManager.CurrentDialogType != ScreenType.LevelUp;
 
     private bool IsShown => ScreenManager.CurrentDialog is AScreen<SpecialScreenProperties> { Type: ScreenType.FeatureUnlock, Properties: var shown }
         && shown.UnlockedFeature == type && shown.UnlockIndex == index;

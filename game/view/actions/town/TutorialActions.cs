@@ -12,7 +12,8 @@ public sealed class ShowTutorialAction(TutorialCategory category) : AUIAction
     public override bool CanExecute => base.CanExecute && CanShowTutorial(GameModel, category);
 
     public static bool CanShowTutorial(GameModel model, TutorialCategory category) =>
-        model.Server.IsConnected && model.Players.Own.ID > 0 && model.Tutorial.HasTutorial(category);
+        model.Server.IsConnected && model.Players.Own.ID > 0 && model.Tutorial.HasTutorial(category)
+        && !ARequest.IsRequestInProgress("PlayerTutorialStatus");
 
     protected override void DoExecute()
     {

@@ -18,7 +18,7 @@ public sealed partial class LoginStateComponent : IInCabinet
     {
         _wayOut = new ToolTip
         {
-            ToolTipTextID = "nav_leave", GetValues = GetLogoutToolTipValues, ToolTipCanvas = ToolTipCanvasType.Navigation, Updateable = true
+            GetText = () => LocaProvider.Localize("nav_leave", GetLogoutToolTipValues()), ToolTipCanvas = ToolTipCanvasType.Navigation
         };
         _leave.With(_leaveLight.Fill(-6).Hidden()).Node.Add(_wayOut);
         _world = new Image { Enabled = false }.With(_flag.At(0, 4, 60, 44), _worldName.At(72, 4, 422, 44));

@@ -38,7 +38,6 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
         _flag.Show(server!.CurrentServerDomain);
         string name = WorldSelectLocaHelper.GetShortWorldName(server.CurrentServerDomain, out _);
         _worldName.Text = server.IsTest ? name.MakeYellow() : server.IsDev ? name.MakeRed() : name;
-        _wayOut.SetDirty();
     }
 
     public void Frame()

@@ -86,11 +86,18 @@ public sealed partial class ChatPanel : IFitsWindow
         public ChatField() : base("chat_hint") => MaxLength = Writing.LongestLine;
 
         public ConsoleView? View { get; set; }
+        /// <summary>Tab writes out the name that is offered, and leads nowhere else.</summary>
+        public Action? Completes { get; set; }
 
         public override bool OnKey(RawInput.KeyDown key)
         {
             // With Alt, Return changes to the full screen and back.
             if (key.Key == Key.Return && key.Modifiers.HasFlag(KeyModifiers.Alt)) return true;
+            if (key is { Key: Key.Tab, Modifiers: KeyModifiers.None })
+            {
+                Completes?.Invoke();
+                return true;
+            }
             if (key.Key is not (Key.Up or Key.Down)) return base.OnKey(key);
             View?.LeafInput(key.Key == Key.Up ? -1 : 1);
             return true;

@@ -71,6 +71,7 @@ public sealed partial class ChatPanel : APanel, IFrameStep
         Console.OnSetInputEvent += OnSetInput;
         Console.OnInputChangedEvent += OnInputChanged;
         Console.OnSubmitEvent += OnSubmit;
+        _input.Completes = () => CompleteName();
         if (EventBus.Instance is not { } events) return;
         events.OnChatMessagesReceivedEvent += OnMessagesReceived;
         events.OnPlayerSwitchedEvent += OnPlayerChanged;
@@ -159,8 +160,14 @@ public sealed partial class ChatPanel : APanel, IFrameStep
 
     private void OnSubmit(string input)
     {
-        if (!IsName(input) || _completion.Length == 0) new HandleChatInputCommand(input).Execute();
-        else Console.SetInput($"{_completion} ");
+        if (!CompleteName()) new HandleChatInputCommand(input).Execute();
+    }
+
+    private bool CompleteName()
+    {
+        if (!IsName(Input) || _completion.Length == 0) return false;
+        Console.SetInput($"{_completion} ");
+        return true;
     }
 
     private static bool IsName(string input) => input.HasPrefix("@") && !input.Contains(' ');

@@ -66,7 +66,15 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
 
     public void ScrollToRank(string name)
     {
-        if (Ranking != null && Ranking.TryGetRank(name, JumpSelect, out var entry)) JumpSelect(entry);
+        if (Ranking != null && Ranking.TryGetRank(name, Show, out var entry)) JumpSelect(entry);
+
+        void Show(TEntry? found)
+        {
+            JumpSelect(found);
+            if (found == null && IsShown)
+                FloatingTextManager.CreateLocalized(Node,
+                    $"error_{(ListControllerType == ListControllerType.Guild ? "group" : "player")}_not_found_text");
+        }
     }
 
     public void ShowCurrentEntry() => _showEntryCommand?.Execute();

@@ -128,7 +128,10 @@ public sealed partial class GuildTournamentRankingScreen
     private void OnGuildFound(GuildTournamentRank? entry)
     {
         if (entry == null && _guildsPage.IsShown)
+        {
             FloatingTextManager.CreateLocalized(_guildList, "gt_guild_not_found")?.Text.Color = ColorProvider.FontColors.Error;
+            _guildSearchInput.Focus();
+        }
         ScrollToRank(entry);
     }
 
