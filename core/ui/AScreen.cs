@@ -46,6 +46,8 @@ public abstract partial class AScreen : Component
     public virtual bool KeepsPopupsWaiting => false;
     /// <summary>This dialog stays when another full screen opens behind it.</summary>
     public virtual bool OutlastsScreens => false;
+    /// <summary>This dialog is a form: when a message that nobody has asked for covers it, it opens again after that.</summary>
+    public virtual bool ComesBack => false;
     /// <summary>A full screen stays, because it has closed something of its own instead.</summary>
     public virtual bool StopScreenClosing => false;
 
@@ -73,6 +75,7 @@ public abstract partial class AScreen : Component
     public void Close()
     {
         if (!CanClose) return;
+        ScreenManager.DropCovered(this);
         if (ScreenManager.CurrentDialog == this)
         {
             ScreenManager.CloseCurrentDialog();
@@ -106,7 +109,7 @@ public abstract partial class AScreen : Component
         foreach (var text in _locaTexts ??= [.. Node.GetAllBelow<LocaText>(hidden: true)]) text.Localize();
     }
 
-    /// <summary>Opens this full screen once more, as for a player who has left it and comes back.</summary>
+    /// <summary>Opens this screen or dialog once more, as for a player who has left it and comes back.</summary>
     internal abstract void OpenAnew();
 
     internal void Build()
@@ -163,7 +166,11 @@ public abstract class AScreen<T> : AScreen where T : IScreenProperties
         if (Visible) RegisterEvents();
     }
 
-    internal override void OpenAnew() => ScreenManager.OpenScreen(Type, Properties, hideChat: false);
+    internal override void OpenAnew()
+    {
+        if (IsDialog) ScreenManager.OpenDialog(Type, Properties, PopupType, hideChat: false);
+        else ScreenManager.OpenScreen(Type, Properties, hideChat: false);
+    }
 
     public void OnOpenScreen(T properties)
     {

@@ -8,6 +8,8 @@ public sealed partial class ScreenManager
     /// <summary>The canvas that dialogs lie on.</summary>
     public const int DialogOrder = 10;
 
+    private AScreen? _coveredForm;
+
     public AScreen? CurrentDialog { get; private set; }
     public AScreen? PreviousDialog { get; private set; }
     public ScreenType CurrentDialogType => CurrentDialog?.Type ?? ScreenType.None;
@@ -24,7 +26,12 @@ public sealed partial class ScreenManager
         PreviousDialog = CurrentDialog;
         Cleanup(hideChat, stopVoice);
         var dialog = GetDialogue<T>(type);
-        if (CurrentDialog != null && CurrentDialog.Type != type) CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: true);
+        if (_coveredForm?.Type == type) _coveredForm = null;
+        if (CurrentDialog != null && CurrentDialog.Type != type)
+        {
+            if (CurrentDialog.ComesBack && popupType != PopupType.UserTriggered) _coveredForm = CurrentDialog;
+            CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: true);
+        }
         if (dialog == null)
         {
             Log.Error($"Could not open dialog of type {type}");
@@ -89,7 +96,22 @@ public sealed partial class ScreenManager
             below.OnRefocusScreen();
             return;
         }
-        if (!isOpeningNewDialog && !TryOpenNextPopup() && callRefocus) ScreenHelper.RefocusScreen(CurrentScreen);
+        if (isOpeningNewDialog || TryOpenNextPopup()) return;
+        if (_coveredForm is { } form) form.OpenAnew();
+        else if (callRefocus) ScreenHelper.RefocusScreen(CurrentScreen);
+    }
+
+    /// <summary>Nothing that waits is shown any more.</summary>
+    public void DropWaitingDialogs()
+    {
+        PopupQueue.Clear();
+        _coveredForm = null;
+    }
+
+    /// <summary>This form has done its work behind the dialog that covers it.</summary>
+    internal void DropCovered(AScreen form)
+    {
+        if (_coveredForm == form) _coveredForm = null;
     }
 
     /// <summary>A dialog is about to be shown; there is never more than one.</summary>

@@ -33,7 +33,7 @@ public sealed class LogoutCommand(string reason, bool closeScreens = true) : AGa
         if (ScreenManager.Instance is { } screens)
         {
             // Each closed dialog would make room for the next that waits.
-            screens.PopupQueue.Clear();
+            screens.DropWaitingDialogs();
             if (closeScreens)
             {
                 screens.CloseCurrentDialog();

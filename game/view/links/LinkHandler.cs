@@ -1,5 +1,6 @@
 using System.Text;
 using VantorGames.HarnockAndZindle.Loca;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.View;
 
@@ -14,7 +15,7 @@ public static class LinkHandler
     // They get what is written on the link.
     private static readonly Dictionary<string, Action<string>> Words = new()
     {
-        ["passwordrecovery"] = _ => new ForgotPasswordCommand(PlayerSelectScreen.LastClickedPlayer, showForgotDirectly: true).Execute(),
+        ["passwordrecovery"] = _ => new ForgotPasswordCommand(Forgetful, showForgotDirectly: true).Execute(),
         ["importcharacters"] = _ => new ImportVantorStorageAccountsAction(StartSsoAccountImport, importSilently: false).Execute(),
         ["questing"] = _ =>
         {
@@ -46,6 +47,12 @@ public static class LinkHandler
     };
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    /// <summary>Who is about to be removed, else whoever plays or has just been sent out.</summary>
+    private static PlayerData? Forgetful =>
+        ScreenManager.Instance is { CurrentDialogType: ScreenType.RemoveLoginDialog } ? PlayerSelectScreen.LastClickedPlayer
+        : Model.Server.IsConnected ? new() { Name = Model.Players.Own.Name, Server = Model.Server.CurrentServerDomain }
+        : PlayerPrefHandling.FindAutoLoginPlayer() ?? PlayerSelectScreen.LastClickedPlayer;
 
     /// <param name="payload">What is written on the link.</param>
     public static void HandleLinkClick(string linkID, string payload)
@@ -170,7 +177,9 @@ public static class LinkHandler
             Log.Warning($"Nobody knows a world at '{domain}'.");
             return;
         }
-        Model.Server.SetTempServerValues(new ServerParams([], "", "", domain));
+        // Who is there already would only lose his session.
+        if (domain == Model.Server.CurrentServerDomain) Model.Server.RemoveTempServer();
+        else Model.Server.SetTempServerValues(new ServerParams([], "", "", domain));
         new GetServerVersionRequest { ResponseAction = OnGotServerVersion }.Execute();
     }
 

@@ -289,7 +289,8 @@ public sealed class DealerTests
             Assert.Contains(game.Stage.Texts, text => text.StartsWith(answer, StringComparison.Ordinal));
             game.Wait(1);
             game.Click("OK");
-            if (answer == "It is genuine!") Assert.Equal(ScreenType.Reward, Road.Top);
+            // A code that was refused can be corrected.
+            Assert.Equal(answer == "It is genuine!" ? ScreenType.Reward : ScreenType.Voucher, Road.Top);
             game.Press(Key.Escape);
         }
         Assert.Equal(before + 10, Mushrooms);

@@ -1,5 +1,6 @@
 using VantorGames.Engine.Window;
 using VantorGames.HarnockAndZindle.Common.Messaging;
+using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
 
@@ -43,6 +44,17 @@ public sealed class WaitAndLinkTests : IDisposable
         DeepLinkHandler.OnDynamicLink("https://example.org/mail");
         _road.Run(DeepLinkHandler.GetDeepLinkCommand(null)!);
         Assert.Equal(ScreenType.Inbox, Road.Top);
+    }
+
+    [Fact]
+    public void A_link_to_the_world_that_one_is_in_keeps_the_session()
+    {
+        string domain = Road.Model.Server.CurrentServerDomain;
+        LinkHandler.HandleLinkClick("server", $"https://{domain}");
+        _road.Stage.Settle();
+        _road.Click("Tavern");
+        _road.Run(new PlayerAdventureStartRequest(1, false));
+        Assert.Equal((ScreenType.Tavern, true), (Road.Screen, Road.Model.GameStateMachine.ActionStatus == ActionStatus.Questing));
     }
 
     [Theory]

@@ -6,6 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenProperties>
 {
     public override ScreenType Type => ScreenType.ChangeAccount;
+    public override bool ComesBack => true;
 
     /// <summary>A confirmed address has to be known to be changed.</summary>
     private bool IsMailConfirmed => GameModel.Server.EmailValid == EmailValidationState.Validated;
@@ -130,6 +131,7 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
                 LoginCommand.UpdateVantorStorage();
             }
             if (!response.Success) return;
+            if (Properties == account) Close();
             DialogScreen.Open($"{text}_title", $"{text}_text", PopupType.Automatic, contentTextValues: values);
         };
     }

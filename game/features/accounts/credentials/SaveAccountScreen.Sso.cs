@@ -53,7 +53,7 @@ public sealed partial class SaveAccountScreen
         else method.Init(() => TryConnectSso(method));
     }
 
-    private static void TryConnectSso(ASsoMethod method)
+    private void TryConnectSso(ASsoMethod method)
     {
         if (method.IsInitialized)
             new SsoConnectAccountAction(method, OnSsoConnectSuccess, OnSsoConnectError, showConfirmationDialog: false).Execute();
@@ -61,6 +61,7 @@ public sealed partial class SaveAccountScreen
 
         void OnSsoConnectSuccess()
         {
+            Close();
             if (method.MethodName != SsoManager.MethodNameSteam) SsoDialogs.ShowConnected(method);
             else DialogScreen.Open("save_account_title", "save_account_steam_status_connected", PopupType.Automatic);
         }

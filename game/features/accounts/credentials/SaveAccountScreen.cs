@@ -2,12 +2,13 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Gives a guest a mail and a password of his own, so that he can come back on any device.</summary>
+/// <summary>Gives a guest a mail and a password of his own.</summary>
 public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
 {
     private const int ShortestPassword = 5;
 
     public override ScreenType Type => ScreenType.SaveAccount;
+    public override bool ComesBack => true;
 
     private string FreeValidationMushrooms => AccountGifts.GetMushrooms(GameModel.Server.IsPreLaunch).ToNumberString();
     private string Mail => _mail.Value.Trim();

@@ -96,9 +96,10 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
         Close();
     }
 
-    /// <summary>A purchase that has begun is brought to its end first.</summary>
+    /// <summary>A purchase that has begun is brought to its end first, and so is whatever the player writes.</summary>
     private void RenewOffers()
     {
+        if (!CanUseDealer || PanelManager.Instance is { ChatPanel.IsVisible: true }) return;
         if (_isRenewing || IsBeingLeft || ScreenManager.IsLoading || ScreenManager.CurrentDialog is IAPCheckoutDialog { IsBuying: true }) return;
         _isRenewing = true;
         new OpenDealerCommand().Execute();

@@ -13,6 +13,7 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
     private string _redeemer = "";
 
     public override ScreenType Type => ScreenType.Voucher;
+    public override bool ComesBack => true;
 
     private string Code => _voucherInput.Value.Trim();
 

@@ -59,6 +59,11 @@ public sealed class ForgotPasswordCommand(PlayerData? player, bool showForgotDir
             Say("error_player_not_found_title", "error_player_not_found_text", PopupType.Automatic);
             return;
         }
+        if (GameModel.Server.IsConnected && GameModel.Players.Own.ID != 0)
+        {
+            new LogoutCommand("forgotPassword").Execute();
+            new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
+        }
         GameModel.Server.SetCurrentServerDomain(_domain);
         new LoginCommand(_name, password, new OpenTownCommand())
         {
