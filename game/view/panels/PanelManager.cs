@@ -75,7 +75,12 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         foreach (var panel in Panels) panel.UnregisterEvents();
     }
 
-    public void Frame() => AppTitle.UpdateTitle();
+    public void Frame()
+    {
+        AppTitle.UpdateTitle();
+        // A world opens wherever its players are just then.
+        if (NavigationEnabled && !ButtonPanel.ButtonsEnabled && GameModel!.Server.AllowsGameplay) NavigationEnabled = true;
+    }
 
     protected override void OnStarted()
     {

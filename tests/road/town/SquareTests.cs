@@ -1,5 +1,6 @@
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Components;
+using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.TutorialModel;
 
@@ -122,5 +123,22 @@ public sealed class SquareTests
         Assert.Contains($"{server.SecondsTillServerStart:00}", game.Stage.Texts);
 
         game.WaitFor(() => Road.Screen == ScreenType.Town, seconds: 8);
+    }
+
+    [Fact]
+    public void Whoever_buys_mushrooms_while_the_gate_opens_can_go_everywhere()
+    {
+        using var game = Road.WithHero();
+        var server = Road.Model.Server;
+        long now = (long)server.EstimatedServerTime;
+        (server.PreRegistrationTime, server.ServerStartTime) = (now - 100, now + 5);
+        game.Run(new OpenTownCommand());
+        // As for somebody who has logged in before it opens.
+        EventBus.Instance!.OnPlayerSwitched(Road.Model.Players.Own);
+        game.Run(new OpenDealerCommand());
+        Assert.False(PanelManager.Instance!.ButtonPanel.ButtonsEnabled);
+        game.Stage.Advance(6);
+        game.Click("Tavern");
+        Assert.Equal(ScreenType.Tavern, Road.Screen);
     }
 }

@@ -26,6 +26,17 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void The_door_leads_from_all_heroes_out_of_the_game()
+    {
+        _road.Restart();
+        ClickTool(Sign.Leave);
+        _road.Stage.Settle();
+        Assert.Contains("Leaving already?", _road.Stage.Texts);
+        _road.Press(Key.Escape);
+        Assert.Equal(ScreenType.PlayerSelect, Road.Top);
+    }
+
+    [Fact]
     public void A_start_without_a_connection_says_so_and_goes_on_when_there_is_one()
     {
         _road.Outage.IsCut = true;

@@ -39,7 +39,7 @@ public sealed partial class PlayerSelectButton
             look.Fill(), _selection, _portrait, _sso, _level, _calling, _name, _home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin,
             _action.With(_actionIcon, _actionTime),
             _play.OnClick(() => parent.OnPlayerClicked(_player)),
-            _unsaved.Tip("character_not_saved_yet").OnClick(() => parent.OnUnsavedPlayerClicked(_player)),
+            _unsaved.OnClick(() => parent.OnUnsavedPlayerClicked(_player)),
             _editButtons.Fill().With(_delete.OnClick(() => parent.OnDeleteClicked(_player)), _arrows.With(
                 _moveLeft.OnClick(() => parent.OnMoveLeftClicked(_player)), _moveUp.OnClick(() => parent.OnMoveUpClicked(_player)),
                 _moveDown.OnClick(() => parent.OnMoveDownClicked(_player)), _moveRight.OnClick(() => parent.OnMoveRightClicked(_player)))));

@@ -65,7 +65,13 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
         if (ScreenManager.IsPortrait) panels.FramePanel.CloseMenu();
     }
 
-    private static void OnLogoutClicked() => new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
+    /// <summary>Who stands before all heroes already wants to go further.</summary>
+    private static void OnLogoutClicked()
+    {
+        bool isThere = ScreenManager.Instance is { CurrentScreenType: ScreenType.PlayerSelect };
+        if (isThere && !GameModelManager.CurrentGameModel.Server.IsLoggingIn) new LeaveScreenAction().Execute();
+        else new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
+    }
 
     private static void OnOptionsClicked() => new OpenOptionsCommand(OptionScreenTab.Settings).Execute();
     private static void OnHelpSupportClicked() => new OpenOptionsCommand(OptionScreenTab.HelpSupport).Execute();
