@@ -39,7 +39,8 @@ internal sealed partial class AccountPage : Component
         _state.TextID = !isLoggedIn ? "options_nobody_text"
             : isUnsaved ? "options_account_unsaved"
             : hasNothing ? "options_account_vouched"
-            : isConfirmed ? "options_account_safe" : "options_account_unconfirmed";
+            : !isConfirmed ? "options_account_unconfirmed"
+            : Server.HomeWorld?.Domain == Server.CurrentServerDomain ? "options_account_home" : "options_account_safe";
     }
 
     private static void Change(ChangeAccountMode mode) =>
