@@ -130,4 +130,33 @@ public sealed class InboxTests
         Assert.Equal(MailScreenMode.Sent, Screen.GetSubScreen<MailScreen>(ScreenType.Mail)!.Properties.Mode);
         game.Arrange(hero => Assert.Single(hero.Letters, letter => letter.Text == "Buy milk."));
     }
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void Return_leads_through_a_letter_which_outlives_an_empty_reply_and_goes_out_once(string device)
+    {
+        const string text = "Dear me, buy milk.";
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Run(new OpenInboxCommand());
+        game.Run(new OpenMailCommand(MailScreenMode.Create));
+        string own = Road.Model.Players.Own.Name;
+        foreach (var (field, line) in new[] { ("mail_receiver_hint", own), ("no_subject", "Milk"), ("mail_content_hint", text) })
+        {
+            // There the keyboard goes away after each field.
+            if (device == "phone") game.Click(LocaProvider.Localize(field));
+            game.Stage.Type(line);
+            if (line != text) game.Press(Key.Return);
+        }
+        game.Run(new OpenMailCommand(MailScreenMode.Reply, Road.Model.Messages.GetMessageFromIndex(0)!.ID));
+        game.Run(new OpenTownCommand());
+        game.Run(new OpenInboxCommand { ForceInbox = true });
+        game.Run(new OpenMailCommand(MailScreenMode.Create));
+        Assert.All((string[])[own, "Milk", text], line => Assert.Contains(line, game.Stage.Texts));
+
+        game.Click(LocaProvider.Localize("mail_send"));
+        game.Run(new OpenMailCommand(MailScreenMode.Create));
+        Assert.DoesNotContain(text, game.Stage.Texts);
+        game.Arrange(hero => Assert.Single(hero.Letters, letter => (letter.Subject, letter.Text) == ("Milk", text)));
+    }
 }
