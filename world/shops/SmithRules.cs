@@ -61,9 +61,9 @@ internal static class SmithRules
         var (hero, known) = (call.Hero, item.ToItem());
         int work = Smithy.DismantlesFor(known.Type, known.Class);
         call.Need(hero.Pets.DismantlesLeft >= work, "no more dismantle today");
-        var reward = PriceCalculations.GetBlacksmithDismantleReward(known);
-        hero.Gain(Resource.Metal, reward.Metal * hero.GetFactor(SpecialSubEvent.Blacksmith));
-        hero.Gain(Resource.Arcane, reward.Arcane * hero.GetFactor(SpecialSubEvent.Blacksmith));
+        var reward = PriceCalculations.GetBlacksmithDismantleReward(known, hero.GetFactor(SpecialSubEvent.Blacksmith));
+        hero.Gain(Resource.Metal, reward.Metal);
+        hero.Gain(Resource.Arcane, reward.Arcane);
         (hero.Pets.DismantlesLeft, hero.Pets.LastDismantle) = (hero.Pets.DismantlesLeft - work, call.Now);
         item.Clear();
         TaskRules.Count(hero, RewardTrackTaskType.Dismantles);
@@ -90,8 +90,9 @@ internal static class SmithRules
     private static void ShowPrices(Call call)
     {
         var item = ItemRules.FindOwned(call, 0).ToItem();
+        var dismantle = PriceCalculations.GetBlacksmithDismantleReward(item, call.Hero.GetFactor(SpecialSubEvent.Blacksmith));
+        var socket = PriceCalculations.GetBlacksmithAddingGemSocketPricing(item);
         var (upgrade, stone) = (PriceCalculations.GetBlacksmitUpgradePricing(item), PriceCalculations.GetBlacksmithRemoveStonePricing(item));
-        var (socket, dismantle) = (PriceCalculations.GetBlacksmithAddingGemSocketPricing(item), PriceCalculations.GetBlacksmithDismantleReward(item));
         call.Say("smithinfo",
             $"{upgrade.Metal}/{upgrade.Arcane}/{stone.Metal}/{stone.Arcane}/{socket.Metal}/{socket.Arcane}/{dismantle.Metal}/{dismantle.Arcane}");
     }

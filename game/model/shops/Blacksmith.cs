@@ -15,13 +15,9 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
     public static int GetMaxDailyDismantle(GameModel gameModel) =>
         gameModel.Tavern.IsBlacksmithEvent ? MaxDailyDismantleEvent : MaxDailyDismantle;
 
-    /// <summary>In the event of the smith everything gives more.</summary>
-    public static BlacksmithPrice GetDismantleReward(GameModel gameModel, Item item)
-    {
-        var (metal, arcane) = PriceCalculations.GetBlacksmithDismantleReward(item);
-        int factor = gameModel.Tavern.IsBlacksmithEvent ? SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.Blacksmith) : 1;
-        return new(metal * factor, arcane * factor);
-    }
+    /// <summary>In the event of the smith every item gives more.</summary>
+    public static BlacksmithPrice GetDismantleReward(GameModel gameModel, Item item) => PriceCalculations.GetBlacksmithDismantleReward(item,
+        gameModel.Tavern.IsBlacksmithEvent ? SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.Blacksmith) : 1);
 
     public bool CanPerformAction(Item? item, BlacksmithAction action)
     {

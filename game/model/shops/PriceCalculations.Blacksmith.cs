@@ -55,7 +55,8 @@ public static partial class PriceCalculations
         return TakeUpgradesOff(item, ref piece);
     }
 
-    public static BlacksmithPrice GetBlacksmithDismantleReward(Item item)
+    /// <param name="factor">How many times its worth the smith gives for the item. What its upgrades have cost comes back once.</param>
+    public static BlacksmithPrice GetBlacksmithDismantleReward(Item item, int factor = 1)
     {
         if (!item.Type.IsEquippable()) return default;
         var piece = new Workpiece(item);
@@ -67,7 +68,7 @@ public static partial class PriceCalculations
             _ => (75 + GetBlacksmithRandom(item, 25), GetBlacksmithRandom(item, 1)),
         };
         var reward = piece.Share(metal, arcane);
-        return new BlacksmithPrice(reward.Metal + upgrades.Metal, reward.Arcane + upgrades.Arcane);
+        return new BlacksmithPrice(factor * reward.Metal + upgrades.Metal, factor * reward.Arcane + upgrades.Arcane);
     }
 
     public static int CalculateItemLevel(Item item) => new Workpiece(item).ItemLevel;
