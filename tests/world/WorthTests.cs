@@ -43,6 +43,59 @@ public sealed class WorthTests : IDisposable
         void Work(DragDropArea place) => _game.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, 1, place, 1, Hero.Stored(0).ToItem()));
     }
 
+    [Theory]
+    [InlineData(UsualDay)]
+    [InlineData(DayOfBuilders)]
+    public void A_deeper_mine_finds_better_gems_in_the_same_time_and_none_makes_rich(string date)
+    {
+        GoTo(date);
+        var (power, seconds) = Search(depth: 1);
+        var (better, same) = Search(depth: 20);
+        Assert.Equal(seconds, same);
+        Assert.InRange(better, power * 1.2, power * 2);
+
+        (double PowerOfSize, long Seconds) Search(int depth)
+        {
+            const int Searches = 5;
+            double power = 0;
+            long gold = 0, begin = _game.World.Realm.Now;
+            Hero.BuildingLevel[(int)BuildingType.GemMine - 1] = depth;
+            for (int search = 0; search < Searches; search++)
+            {
+                Hero.Gain(Resource.Wood, 10_000);
+                Hero.Gain(Resource.Stone, 10_000);
+                Hero.Stored(0).Clear();
+                _game.Do(new FortressGemstoneStartRequest());
+                _game.Pass(Hero.GemFinishTime - _game.World.Realm.Now);
+                _game.Do(new FortressGemstoneFinishedRequest(0));
+                gold += Hero.Stored(0).Gold;
+                power += Hero.Stored(0).SockelPower / (double)(Hero.Stored(0).PicIndex / ItemPictures.OfGemSize);
+            }
+            long passed = _game.World.Realm.Now - begin;
+            // The guard pays two quests an hour.
+            Assert.InRange(gold * 3600 / passed, 1, Growth.SilverOfQuest(Hero.Level) / 2);
+            return (power, passed);
+        }
+    }
+
+    [Fact]
+    public void A_treasury_ends_where_it_has_room_for_no_more_shelves()
+    {
+        int top = FortressWorks.GetTopLevel(BuildingType.Treasury);
+        Hero.BuildingLevel.Fill(FortressWorks.TopLevel);
+        long room = 0;
+        for (int level = top - 1; level <= top; level++)
+        {
+            Hero.BuildingLevel[(int)BuildingType.Treasury - 1] = level;
+            FortressRules.Count(Hero, _game.World.Realm.Now);
+            Assert.True(Hero.ChestSize > room);
+            room = Hero.ChestSize;
+        }
+        _game.Do(new PollRequest());
+        Assert.True(Restrictions.IsMaxedOut(_game.Model.Fortresses.Own, BuildingType.Treasury));
+        _game.Refuses(new FortressBuildStartRequest(BuildingType.Treasury));
+    }
+
     private void GoTo(string date)
     {
         _game.Pass(DateTimeOffset.Parse($"{date}T00:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds() - _game.World.Realm.Now);

@@ -10,6 +10,7 @@ internal static class FortressRules
     private const int FirstLargeLevel = 3;
     private const int LevelsOfLesson = 5;
     private const int PercentOfMineLevel = 2;
+    private const int SearchSeconds = 2 * Hour, SearchWood = 480;
 
     private static readonly (int Seconds, int Wood, int Stone)[] Units = [(300, 25, 10), (900, 60, 40), (600, 40, 25)];
     private static readonly BuildingType[] Homes = [BuildingType.Barracks, BuildingType.MagesTower, BuildingType.Archery];
@@ -54,19 +55,24 @@ internal static class FortressRules
     /// <summary>The next level of a building. What costs nothing is finished.</summary>
     private static fortresspriceDataType GetPrice(Hero hero, BuildingType building)
     {
-        long next = building == BuildingType.GemSearch ? hero.GetBuilding(BuildingType.GemMine) : hero.GetBuilding(building) + 1;
-        bool isMine = building is BuildingType.GemMine or BuildingType.GemSearch;
-        if (next > FortressWorks.TopLevel && !isMine) return new();
+        // However deep the mine is, or the deeper one would be the worse.
+        if (building == BuildingType.GemSearch)
+            return new() { time = Hasten(SearchSeconds), gold = 0, wood = SearchWood, stone = SearchWood * 2 / 5 };
+        long next = hero.GetBuilding(building) + 1;
+        bool isMine = building == BuildingType.GemMine;
+        if (next > FortressWorks.GetTopLevel(building) && !isMine) return new();
         // Before the first trees are cut, only silver builds. A quarry needs no stones from another.
         long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut ? 0
             : (next >= FirstLargeLevel && !isMine ? 300 : 30) * next * next;
         return new()
         {
-            time = (long)(120 * Math.Pow(next, 1.9) * 100 / (100 + FortressWorks.GetHaste(hero.GetBuilding(BuildingType.LaborersQuarters)))),
-            gold = building == BuildingType.GemSearch ? 0 : 200 * next * next,
+            time = Hasten(120 * Math.Pow(next, 1.9)),
+            gold = 200 * next * next,
             wood = wood,
             stone = next == 1 && building == BuildingType.Quarry ? 0 : wood * 2 / 5,
         };
+
+        long Hasten(double seconds) => (long)(seconds * 100 / (100 + FortressWorks.GetHaste(hero.GetBuilding(BuildingType.LaborersQuarters))));
     }
 
     private static fortresspriceDataType GetPrice(Hero hero, UnitType unit) =>
@@ -292,8 +298,8 @@ internal static class FortressRules
         EndSearch(hero);
         int place = hero.FreePlace;
         bool isLegendary = EventCalendar.At(call.Now).Event == SpecialEvent.Blackfriday;
-        long depth = 100 + PercentOfMineLevel * (hero.GetBuilding(BuildingType.GemMine) - 1);
-        var gem = Trinkets.Gem(hero.Level * depth / 100 * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance, isLegendary);
+        long percent = (100 + PercentOfMineLevel * (hero.GetBuilding(BuildingType.GemMine) - 1)) * hero.GetFactor(SpecialSubEvent.Fortress);
+        var gem = Trinkets.Gem(hero.Level, call.Chance, isLegendary, percent).ToOwned();
         call.Need(hero.Store(gem), Refusals.BackpackFull);
         // The client shows one thing only, and a key is rarer than the gem beside it.
         call.Say("gemstonebackpackslot", KeyRules.TryDig(hero) ? 0 : place + 1);

@@ -12,12 +12,13 @@ internal static class Trinkets
     public static readonly int[] Powers = [10, 15, 25];
 
     /// <summary>The ones of its picture tell what it raises, and the tens how large it is.</summary>
-    public static Slot Gem(long level, Random chance, bool isLegendary = false)
+    /// <param name="percent">How strong it is beside others of its size. That makes it no dearer.</param>
+    public static Slot Gem(long level, Random chance, bool isLegendary = false, long percent = 100)
     {
         int size = chance.Next(Sizes) + 1, kind = isLegendary ? LegendaryKind : chance.Next(GemKinds);
         return new Slot
         {
-            Type = ItemType.Gem, PicIndex = ItemPictures.OfGemSize * size + kind, SockelPower = Math.Max(1, level * size / 5),
+            Type = ItemType.Gem, PicIndex = ItemPictures.OfGemSize * size + kind, SockelPower = Math.Max(1, level * size * percent / 500),
             Gold = Growth.SilverOfQuest(level)
         };
     }

@@ -8,6 +8,7 @@ public static class FortressWorks
     public const int Buildings = 12;
     public const int TopLevel = 20;
 
+    private const int TopTreasury = 15;
     private const int PercentFasterPerLevel = 5;
     private const int MostLessons = 25;
     // From the first of these levels on the mine can be improved and searched at the same time.
@@ -15,6 +16,9 @@ public static class FortressWorks
 
     // The level of the fortress that each building needs at first, from Fortress to Fortifications.
     private static readonly int[] FirstNeeds = [0, 1, 1, 1, 3, 6, 5, 4, 7, 2, 1, 4];
+
+    /// <summary>Only the gem mine grows on. A larger treasury would have no room for more shelves.</summary>
+    public static int GetTopLevel(BuildingType building) => building == BuildingType.Treasury ? TopTreasury : TopLevel;
 
     /// <summary>The level of the fortress that the next level of a building needs.</summary>
     public static int GetNeededLevel(BuildingType building, long level) => level > 0 ? (int)Math.Min(level + 1, TopLevel)

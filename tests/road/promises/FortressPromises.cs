@@ -10,7 +10,7 @@ internal static class FortressPromises
     // Lengths are told in whole minutes.
     private static readonly Good BuildingTime = Length(nameof(BuildingTime), hero => hero.BuildFinishTime - hero.BuildStartTime);
     private static readonly Good DiggingTime = Length(nameof(DiggingTime), hero => hero.Tower.BuildFinishTime - hero.Tower.BuildStartTime);
-    private static readonly Good SearchTime = new(nameof(SearchTime), hero => hero.GemFinishTime - hero.GemStartTime);
+    private static readonly Good SearchTime = Length(nameof(SearchTime), hero => hero.GemFinishTime - hero.GemStartTime);
     private static readonly Good Soldiers = new(nameof(Soldiers), hero => hero.GetUnits(UnitType.Soldier));
     private static readonly Good SoldierLevel = new(nameof(SoldierLevel), hero => World.Features.FortressRules.GetUnitLevels(hero)[1]);
     private static readonly Good RoomForWood = new(nameof(RoomForWood), hero => hero.WoodMax);
