@@ -96,6 +96,44 @@ public sealed class WorthTests : IDisposable
         _game.Refuses(new FortressBuildStartRequest(BuildingType.Treasury));
     }
 
+    [Fact]
+    public void A_time_machine_takes_a_days_thirst_in_mushrooms_and_no_more_until_tomorrow()
+    {
+        const int ThirstOfMushroom = 20;
+        for (int day = 0; day < 2; day++, _game.Pass(86_400))
+        {
+            int mushrooms = 0;
+            while (_game.Ask(new UnderworldLoadTimeMachineRequest(1)).Success)
+            {
+                mushrooms++;
+                _game.Do(new UnderworldGatherRequest(UnderworldResourceType.AdventureTime));
+            }
+            Assert.InRange(mushrooms * ThirstOfMushroom, Hero.Tower.TimeOfDayMax, Hero.Tower.TimeOfDayMax + ThirstOfMushroom - 1);
+        }
+    }
+
+    [Fact]
+    public void Better_guests_leave_more_souls_and_a_higher_gate_lets_them_in()
+    {
+        const int Beginner = Crowd.Count, Gate = 5;
+        long[] souls = [.. from gate in (int[])[Gate, Gate + 5] from isEqual in (bool[])[false, true] select Lure(gate, isEqual)];
+        Assert.InRange(souls[0], 0, souls[1] / 10);
+        Assert.Equal(_game.Model.Underworld.SoulsPerKilledHero, souls[3]);
+        Assert.True(souls[3] > souls[1]);
+
+        long Lure(int gate, bool isEqual)
+        {
+            var tower = Hero.Tower;
+            tower.BuildingLevel[(int)UnderworldBuildingType.UnderworldGate - 1] = gate;
+            (tower.Companion(0).UnitUpgrade, tower.BattlesToday) = (1000, 0);
+            UnderworldRules.Count(Hero, _game.World.Realm.Now);
+            long before = Hero[Resource.Souls];
+            _game.Do(new UnderworldAttackRequest(Crowd.GetID(isEqual ? Crowd.FindLevel(tower.EnemyLevel) : Beginner)));
+            Assert.True(_game.Model.Battles.CurrentBattle!.Won);
+            return Hero[Resource.Souls] - before;
+        }
+    }
+
     private void GoTo(string date)
     {
         _game.Pass(DateTimeOffset.Parse($"{date}T00:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds() - _game.World.Realm.Now);

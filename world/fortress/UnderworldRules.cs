@@ -102,7 +102,17 @@ internal static class UnderworldRules
 
     private static long GetSoulsPerHour(long level) => 20 * level + 4 * level * level;
     private static long GetSilverPerHour(Hero hero, long level) => Growth.SilverOfQuest(hero.Level) * level / 10;
-    private static long GetSouls(TowerRecord tower) => BaseSouls * (1 + tower.GetBuilding(UnderworldBuildingType.TortureChamber));
+
+    /// <summary>A gate that lets in no more guests than the one before lets in better ones.</summary>
+    private static long GetSouls(TowerRecord tower)
+    {
+        long gate = tower.GetBuilding(UnderworldBuildingType.UnderworldGate);
+        return BaseSouls * (1 + tower.GetBuilding(UnderworldBuildingType.TortureChamber)) * (10 + gate - UnderworldWorks.GetLures(gate)) / 10;
+    }
+
+    /// <summary>Beginners have small souls. Those whom the gate is made for need not be of its level exactly.</summary>
+    private static long GetSouls(TowerRecord tower, Hero guest) =>
+        GetSouls(tower) * Math.Min(tower.EnemyLevel, guest.Level * 6 / 5) / tower.EnemyLevel;
 
     private static underworldpriceDataType GetPrice(TowerRecord tower, UnderworldBuildingType building)
     {
@@ -204,7 +214,9 @@ internal static class UnderworldRules
         var tower = call.Hero.Tower;
         int mushrooms = call.Number(0, 1, 100);
         call.Need(tower.GetBuilding(UnderworldBuildingType.TimeMachine) > 0);
-        call.Need(tower.TimeInStore < tower.TimeInStoreMax, "skill is maxed");
+        // The last one of a day may be more than it needs.
+        long filled = (call.Hero.TimeMachineCoins + mushrooms - 1) * ThirstOfMushroom;
+        call.Need(tower.TimeInStore < tower.TimeInStoreMax && filled < tower.TimeOfDayMax, "time machine is full");
         call.Pay(Resource.Mushrooms, mushrooms);
         tower.TimeInStore = Math.Min(tower.TimeInStoreMax, tower.TimeInStore + mushrooms * ThirstOfMushroom);
         call.Hero.TimeMachineCoins += mushrooms;
@@ -237,7 +249,7 @@ internal static class UnderworldRules
                     let picture = UnderworldGuards.GetPicture((UnderworldUnitType)(i + 1), (int)tower.GetBuilding(Homes[i]), index)
                     select Monsters.Of(picture, unit.UnitLevel, 0.7 + 0.14 * unit.UnitUpgrade);
         bool won = battle.FightAll(units, [Duelist.Of(guest)], call.Chance);
-        long souls = won ? GetSouls(tower) * hero.GetFactor(Resource.Souls) : 0;
+        long souls = won ? GetSouls(tower, guest) * hero.GetFactor(Resource.Souls) : 0;
         long silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;
         hero.Gain(Resource.Souls, souls);
         hero.Gain(Resource.Silver, silver);
