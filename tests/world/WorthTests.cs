@@ -134,6 +134,15 @@ public sealed class WorthTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Souls_are_for_those_who_have_an_underworld()
+    {
+        var hero = new Hero { Level = OpensAt.Underworld };
+        Assert.False(hero.HasUseFor(Resource.Souls));
+        UnderworldRules.Open(hero, _game.World.Realm.Now);
+        Assert.True(hero.HasUseFor(Resource.Souls));
+    }
+
     private void GoTo(string date)
     {
         _game.Pass(DateTimeOffset.Parse($"{date}T00:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds() - _game.World.Realm.Now);

@@ -64,8 +64,10 @@ internal static class DealerRules
         int bonus = GetBonusPercent(call.Now);
         Stock[] basic = [.. DealerStock.All.Where(stock => !stock.IsSpecial)];
         Stock[] starters =
-            [.. DealerStock.All.Where((stock, i) => hero.Level >= stock.Levels.From && hero.Level < stock.Levels.Below && hero.StockBought[i] == 0)
-                .Take(1)];
+        [
+            .. DealerStock.All.Where((stock, i) => hero.Level >= stock.Levels.From && hero.Level < stock.Levels.Below
+                && hero.StockBought[i] == 0 && stock.IsOfUse(hero)).Take(1)
+        ];
         // The client shows them from the last to the first.
         Stock[] sales =
         [

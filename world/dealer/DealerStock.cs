@@ -35,6 +35,8 @@ internal sealed record Stock(string Identifier, int Tier, params (OfferContentTy
         return this with { Goods = [.. Goods.Select(good => good.Type == Gold || !IsOfUse(good.Type, hero) ? (Gold, gold) : good)] };
     }
 
+    public bool IsOfUse(Hero hero) => Array.TrueForAll(Goods, good => IsOfUse(good.Type, hero));
+
     private static bool IsOfUse(OfferContentType type, Hero hero) =>
         !DealerRules.Resources.TryGetValue(type, out var resource) || hero.HasUseFor(resource);
 

@@ -16,12 +16,13 @@ internal sealed partial class Hero
     public long this[Resource resource] => Row("resources", Resources)[(int)resource];
 
     /// <summary>Nobody finds or buys what he cannot spend yet.</summary>
-    public bool HasUseFor(Resource resource) => Level >= resource switch
+    public bool HasUseFor(Resource resource) => resource switch
     {
-        Resource.Wood or Resource.Stone => OpensAt.Fortress,
-        Resource.Metal or Resource.Arcane => OpensAt.Blacksmith,
-        Resource.Souls => OpensAt.Underworld,
-        _ => HeroStart.New
+        Resource.Wood or Resource.Stone => Level >= OpensAt.Fortress,
+        Resource.Metal or Resource.Arcane => Level >= OpensAt.Blacksmith,
+        // Its door is found, on some quest after that level.
+        Resource.Souls => Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0,
+        _ => true
     };
 
     /// <summary>One kind of fruit for each element of the pets.</summary>
