@@ -135,6 +135,17 @@ public sealed class WorthTests : IDisposable
     }
 
     [Fact]
+    public void The_calendars_level_leaves_the_experience_that_the_hero_has()
+    {
+        const int LastDoor = 23;
+        (Hero.CalendarDoors, Hero.Exp) = (LastDoor, Hero.ExpNext - 1);
+        var (level, experience) = (Hero.Level, Hero.Exp);
+        _game.Pass(86_400);
+        _game.Do(new PlayerOpenCalenderRequest());
+        Assert.Equal((level + 1, experience), (Hero.Level, Hero.Exp));
+    }
+
+    [Fact]
     public void Souls_are_for_those_who_have_an_underworld()
     {
         var hero = new Hero { Level = OpensAt.Underworld };

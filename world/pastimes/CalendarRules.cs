@@ -72,7 +72,7 @@ internal static class CalendarRules
                 Growth.GainExp(hero, exp);
                 return exp;
             case LevelUp:
-                Growth.GainExp(hero, hero.ExpNext - hero.Exp);
+                Growth.GainExp(hero, hero.ExpNext);
                 return 1;
             default:
                 return reward.Type switch
