@@ -43,6 +43,49 @@ public sealed class TournamentTests
     }
 
     [Fact]
+    public void Every_snack_is_worth_its_tickets()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        WaitForTournament(game);
+        game.Do(new GroupTournamentJoinRequest());
+        game.World.Realm.Find("Anna")!.Gain(Resource.Mushrooms, 1000);
+        HashSet<(GuildTournamentSnackType Type, int Power)> fare = [];
+        for (int visit = 0; visit < 100; visit++)
+        {
+            game.Do(new GroupTournamentShopRerollRequest());
+            foreach (var offer in game.Model.GuildTournament.SnackPurchaseData)
+            {
+                fare.Add((offer.Snack.Type, (int)offer.Snack.Power));
+                // It brings more gold than the fights for the same tickets.
+                if (offer.Snack.Type == GuildTournamentSnackType.ChocolateCoin)
+                    Assert.True(offer.Snack.Amount * offer.Snack.Power > 100 * offer.Cost, $"{offer}");
+            }
+        }
+        int plain = CountVictories(GuildTournamentSnackType.Invalid, power: 0);
+        Assert.Contains(fare, snack => snack.Type == GuildTournamentSnackType.ChocolateCoin);
+        Assert.All(fare.Where(snack => snack.Type != GuildTournamentSnackType.ChocolateCoin),
+            snack => Assert.True(CountVictories(snack.Type, snack.Power) > 1.02 * plain, $"{snack}"));
+
+        static int CountVictories(GuildTournamentSnackType snack, int power)
+        {
+            int won = 0;
+            foreach (var type in Enum.GetValues<Class>()[1..])
+            {
+                var hero = new Hero { Class = type, Level = 60 };
+                Beginnings.Raise(hero, new Random(1), 1);
+                for (int fight = 0; fight < 180; fight++)
+                {
+                    var (me, monster) = (Duelist.Of(hero), TournamentRules.GetMonster(hero, floor: 30 + fight / 6));
+                    monster.Element = (ElementalType)(fight % 4);
+                    SnackEffects.Apply(snack, power, me);
+                    if (new Duel(me, monster, new Random(fight)).Winner == me) won++;
+                }
+            }
+            return won;
+        }
+    }
+
+    [Fact]
     public void Whoever_only_fetches_the_final_reward_gets_no_chests()
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();

@@ -179,7 +179,13 @@ internal static partial class TournamentRules
         for (int offer = 0; offer < TournamentRecord.Offers; offer++)
         {
             bool isEpic = chance.Next(5) == 0;
-            own[offer] = (chance.Next(Snacks) + 1, isEpic ? 1 : 0, isEpic ? 3 : 1, chance.Next(3, 6), isEpic ? 25 : 10);
+            var snack = (GuildTournamentSnackType)chance.Next(Snacks) + 1;
+            // No grown hero wins a fight by an oat bar.
+            if (snack == GuildTournamentSnackType.GranolaBar) snack = GuildTournamentSnackType.GingerBreadHeart;
+            // A little more luck decides no fight either, and a little more gold is less than one could win with the tickets.
+            bool isFaint = snack is GuildTournamentSnackType.FortuneCookie or GuildTournamentSnackType.Spinach or GuildTournamentSnackType.ChocolateCoin;
+            int power = (isEpic ? 25 : 10) * (isFaint ? 10 : 1);
+            own[offer] = ((long)snack, isEpic ? 1 : 0, isEpic ? 3 : 1, chance.Next(3, 6), power);
         }
     }
 
