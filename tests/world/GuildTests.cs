@@ -267,6 +267,27 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void Members_of_other_guilds_are_not_offered_an_invitation_that_the_world_refuses()
+    {
+        foreach (long id in Enumerable.Range(1, 40).Select(Crowd.GetID))
+        {
+            _game.Do(new PlayerLookAtRequest($"{id}"));
+            if (Model.Players.GetPlayer(id)!.GuildName == Guild.Name) continue;
+            Assert.NotEqual(Model.Players.GetPlayer(id)!.NoGroupInvite, _game.Ask(new GroupInviteMemberRequest(id)).Success);
+            _game.Ask(new GroupRemoveMemberRequest(id));
+        }
+    }
+
+    [Fact]
+    public void A_place_can_be_kept_for_levels_that_nobody_has()
+    {
+        _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
+        _game.FoundClosedGuild("Turnip Friends");
+        _game.Do(new GroupSetJoinSlotRequest(-1, 999, ""));
+        Assert.Contains(Growth.HighestLevel, _game.World.Realm.Guilds.Find(Guild.ID)!.MemberLevel.ToArray());
+    }
+
+    [Fact]
     public void A_guild_has_a_pet_exactly_when_its_page_has_a_place_for_one()
     {
         for (int number = 1; number <= Crowd.Guilds; number++)

@@ -230,7 +230,9 @@ internal static class GuildRules
     private static void OpenPlace(Call call)
     {
         call.NeedRank(GuildRankType.Leader);
-        int place = call.Number(0, -1, GuildPlaces.Count - 1), level = call.Number(1, 0, Growth.HighestLevel);
+        int place = call.Number(0, -1, GuildPlaces.Count - 1);
+        // The client lets leaders dream of levels that nobody reaches.
+        long level = Math.Min(call.Amount(1), Growth.HighestLevel);
         if (place < 0)
         {
             call.Need(level > 0 && call.Guild.TryOpenPlace(level, GetLanguage(call.Text(2))), "group is full");

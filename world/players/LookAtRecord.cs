@@ -11,6 +11,8 @@ internal sealed class LookAtRecord : Record<playerlookatDataType>
         Take(hero);
         Set(GetLoot(hero, viewer, Resource.Wood), "fortresswood");
         Set(GetLoot(hero, viewer, Resource.Stone), "fortressstone");
+        // Nobody is called away from his guild by another.
+        if (hero.GroupID != 0 && viewer.GroupID != 0 && hero.GroupID != viewer.GroupID) Set(1, "nogroupinvite");
     }
 
     public static long GetLoot(Hero hero, Hero attacker, Resource resource) =>
