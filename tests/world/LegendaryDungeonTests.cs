@@ -76,6 +76,20 @@ public sealed class LegendaryDungeonTests
         Assert.Equal(game.Model.Dungeons.PlayerHealthMax, game.Model.Dungeons.PlayerHealth);
     }
 
+    [Theory]
+    [InlineData(1000, 1)]
+    [InlineData(1, 0)]
+    public void Only_monsters_that_the_hero_survives_are_beaten(int life, int beaten)
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var realm = game.World.Realm;
+        var all = realm.Find("Anna")!.StartRun(realm).PutInRoom(realm, DungeonStep.Monster, number: 10).Legendary;
+        (all.Run.PlayerHealthMax, all.Run.PlayerHealth) = (1000, life);
+        long before = all.Total[2];
+        game.Do(new DungeonInteractRequest(MonsterFight));
+        Assert.Equal(beaten, realm.Find("Anna")!.Legendary.Total[2] - before);
+    }
+
     [Fact]
     public void What_two_gems_shorten_still_lasts_for_more_than_one_room()
     {

@@ -144,8 +144,8 @@ internal sealed class LegendaryRoom(Call call)
         if (isQuick) call.Say("usedbuffs(1)", $"{(int)DungeonBuffType.OneHitWonder}");
         if (!isQuick && !Happens((int)_run.GetPower(DungeonBuffType.Masquerade)))
             Hurt(percent, MonsterDamage, worse: isBoss ? 0 : _run.GetPower(DungeonBuffType.BrokenArmor));
-        _all.Total[2]++;
         if (_run.PlayerHealth <= 0) return;
+        _all.Total[2]++;
         int magnet = !isBoss && _run.GetPower(DungeonBuffType.Magnet) is > 0 and var power && _run.Spend(DungeonBuffType.Magnet) ? (int)power : 0;
         if (!isBoss)
         {
