@@ -102,6 +102,7 @@ public sealed class EventTests : IDisposable
     [Theory]
     [InlineData("2026-09-18", 1)]
     [InlineData("2026-09-19", 0)]
+    [InlineData("2026-10-28", 0)]
     public void Beer_is_free_at_its_festival(string date, int price)
     {
         GoTo(date);

@@ -42,7 +42,7 @@ internal static class EventCalendar
         (year => GetEaster(year).AddDays(48), 3, SpecialEvent.Pentecost, XP | Hourglass),
         (year => GetLast(DayOfWeek.Sunday, new(year, 10, 31)), 1, SpecialEvent.DSTChange, Hourglass | SkipAdventure),
         // The clocks may change on one of its days.
-        (year => new(year, 10, 26), 3, SpecialEvent.OctoberLDEnd, Gold | SpecialSubEvent.Blacksmith),
+        (year => new(year, 10, 26), 3, SpecialEvent.OctoberLDEnd, Gold | SpecialSubEvent.Blacksmith | FreeBeer),
         // The day after the fourth Thursday.
         (year => GetLast(DayOfWeek.Thursday, new(year, 11, 28)).AddDays(1), 4, SpecialEvent.Blackfriday, SeasonalSale | EpicShop),
     ];
