@@ -65,6 +65,45 @@ public sealed class DuelTests
         Assert.Equal(inRow, longest);
     }
 
+    [Fact]
+    public void A_dive_hits_as_hard_as_its_page_says()
+    {
+        const int CalmRounds = 6;
+        long plain = 0, dive = 0;
+        for (int seed = 0; seed < Fights; seed++)
+        {
+            var duel = new Duel(Make(1, Class.Druid, Strength), Make(2, Class.Mage, Strength), new Random(seed));
+            long life = Make(2, Class.Mage, Strength).Life;
+            foreach (long[] round in duel.Rounds.Split(',').Select(long.Parse).Chunk(3).Take(CalmRounds).Where(round => round[0] == 1))
+            {
+                if (round[1] == (long)AttackType.NormalHit) plain = life - round[2];
+                if (round[1] == (long)AttackType.Special) dive = life - round[2];
+                life = round[2];
+            }
+        }
+        float usual = DruidHelper.ClassValues.WeaponDamageFactor;
+        Assert.Equal((usual + DruidHelper.DiveAttackDamageFactor) / usual, (double)dive / plain, tolerance: 0.01);
+    }
+
+    [Fact]
+    public void A_druid_beats_every_calling_about_as_often_as_it_beats_him() => Assert.All(Enum.GetValues<Class>()[1..], other =>
+    {
+        const int Heroes = 40, Level = 150;
+        int won = Enumerable.Range(0, Heroes).Sum(number =>
+        {
+            Hero druid = Raise(1, Class.Druid, number), rival = Raise(2, other, number + Heroes);
+            return Enumerable.Range(0, 10).Count(fight => new Duel(Duelist.Of(druid), Duelist.Of(rival), new Random(fight)).Winner.ID == 1);
+        });
+        Assert.InRange(won, Heroes * 3, Heroes * 7);
+
+        static Hero Raise(long id, Class type, int luck)
+        {
+            var hero = new Hero { PlayerID = id, Class = type, Level = Level };
+            Beginnings.Raise(hero, new Random(luck), skill: 0.8);
+            return hero;
+        }
+    });
+
     /// <summary>Long fights against somebody who does nothing special.</summary>
     private static AttackType[] Fight(Class character, long constitution) =>
     [

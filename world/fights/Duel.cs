@@ -92,7 +92,7 @@ internal sealed class Duel
         bool isSpecial = attack == AttackType.Special;
         bool isBlock = other.Fighter.Class == Class.Warrior;
         // A bear evades nothing.
-        if ((isSpecial && Happens(MissesOfDive)) || (!other.IsEnraged && other.Avoids(GetAvoided(me.Fighter, other.Fighter))))
+        if (!other.IsEnraged && ((isSpecial && Happens(MissesOfDive)) || other.Avoids(GetAvoided(me.Fighter, other.Fighter))))
         {
             other.IsEnraged = other.Fighter.Class == Class.Druid;
             Tell(me.Fighter, attack + (isSpecial ? isBlock ? 1 : 2 : isBlock ? 3 : 4), other.Fighter.Life);
