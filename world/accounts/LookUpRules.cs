@@ -26,7 +26,7 @@ internal static class LookUpRules
 
     private static void LookAt(Call call)
     {
-        var other = call.Realm.Meet(call.Text(0));
+        var other = ArenaRules.Meet(call.Hero, call.Text(0), call.Realm);
         call.Need(other != null, "player not found");
         if (other != null) Show(call, other);
     }

@@ -136,6 +136,14 @@ internal static class Crowd
         return hero;
     }
 
+    /// <summary>Some levels more, and what belongs to them. His fortress stays as it is.</summary>
+    public static void Train(Hero hero, long levels)
+    {
+        var chance = new Random(GetNumber(hero.PlayerID));
+        hero.Level = Math.Min(Growth.HighestLevel, hero.Level + levels);
+        Beginnings.Raise(hero, chance, GetSkill(hero.Level, chance));
+    }
+
     private static double GetSkill(long level, Random chance) =>
         double.Lerp(double.Lerp(WorstBeginner, WorstVeteran, Math.Min(1, level / VeteranLevel)), Best, chance.NextDouble());
 

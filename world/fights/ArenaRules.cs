@@ -6,6 +6,8 @@ internal static class ArenaRules
     private const int OffersSeconds = Hour;
     /// <summary>In places of the hall of fame: between the three, and around each.</summary>
     private const int Step = 100, Reach = 10;
+    /// <summary>From here on a hero finds hardly anybody in the crowd who has grown as far as he.</summary>
+    private const int LastOfCrowd = 290;
 
     public static Standings Standings { get; } = new(10, opensAt: 1, hero => hero.Honor);
 
@@ -36,10 +38,24 @@ internal static class ArenaRules
         return realm.Guilds.ChooseStranger(hero, first, 2 * Reach, realm.Chance);
     }
 
+    /// <summary>Somebody as the hero meets him in the arena. Where the crowd ends, its best have trained for him.</summary>
+    public static Hero Prepare(Hero hero, Hero rival)
+    {
+        if (hero.Level > LastOfCrowd && Crowd.GetNumber(rival.PlayerID) > 0) Crowd.Train(rival, hero.Level - LastOfCrowd);
+        return rival;
+    }
+
+    /// <summary>Anybody as the hero sees him: those whom the arena offers him as they will fight.</summary>
+    public static Hero? Meet(Hero hero, string who, Realm realm)
+    {
+        var other = realm.Meet(who);
+        return other != null && hero.ArenaEnemyID.Contains(other.PlayerID) ? Prepare(hero, other) : other;
+    }
+
     private static void Fight(Call call)
     {
         var hero = call.Hero;
-        var other = call.Realm.Meet(call.Text(0));
+        var other = Meet(hero, call.Text(0), call.Realm);
         var skip = (SkipFlag)call.Number(1, 0, (int)SkipFlag.VideoAd);
         call.Need(other != null && other.PlayerID != hero.PlayerID, "player not found");
         call.Need(hero.ActionStatus == ActionStatus.None || hero.Mirror);

@@ -97,7 +97,7 @@ internal static class NeighbourRules
     private static Visit Challenge(Hero hero, Realm realm, long date)
     {
         int number = ArenaRules.FindEqual(hero, side: 0, realm);
-        var (me, battle, rival) = (Duelist.Of(hero), new BattleReport(FightType.PVP), realm.MeetInCrowd(number));
+        var (me, battle, rival) = (Duelist.Of(hero), new BattleReport(FightType.PVP), ArenaRules.Prepare(hero, realm.MeetInCrowd(number)));
         bool won = battle.Fight(Duelist.Of(rival), me, realm.Chance) == me;
         long honor = Stakes.Settle(realm, ArenaRules.Standings, hero, rival, won);
         hero.Honor += honor;
