@@ -128,6 +128,30 @@ public sealed class NeighbourTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(250)]
+    public void All_whom_a_fortress_has_beds_for_defend_it_and_a_high_wall_and_lessons_help_them(int level)
+    {
+        const int Raids = 400;
+        var (hero, realm) = (Hero, _game.World.Realm);
+        (hero.Level, hero.BuildingLevel[0], hero.FortressHonor) = (level, FortressWorks.TopLevel, 5000);
+        hero.SetUnits(UnitType.Archer, FortressWorks.GetBeds(UnitType.Archer, FortressWorks.TopLevel));
+        var raider = realm.MeetInCrowd(FortressAttackRules.FindNeighbour(hero, realm));
+        int plain = CountHeld();
+        hero.BuildingLevel[(int)BuildingType.Fortifications - 1] = FortressWorks.TopLevel;
+        hero.UnitUpgrade.Fill(25);
+        Assert.InRange(CountHeld(), plain + Raids / 20, Raids * 49 / 50);
+
+        _game.Do(new PollRequest());
+        var fight = _game.Model.CombatLog.GetCombatLogFromIndex(0)!;
+        _game.Do(new PlayerCombatLogViewRequest(fight.ID, fight.FightType));
+        // And the wall itself.
+        Assert.Equal(40 + 1, _game.Model.Battles.CurrentBattle!.FightersRight.Count);
+
+        int CountHeld() => Enumerable.Range(0, Raids).Count(_ => FortressAttackRules.Defend(hero, raider, realm.Now, realm));
+    }
+
     [Fact]
     public void Nobody_of_his_own_guild_attacks_a_hero()
     {

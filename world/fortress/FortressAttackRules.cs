@@ -5,12 +5,15 @@ internal static class FortressAttackRules
 {
     private const int RestSeconds = 300;
     private const int Reach = 150;
-    private const int MostDefenders = 12, MostRaiders = 60;
+    /// <summary>The hero wants to watch it all.</summary>
+    private const int MostRaiders = 40;
     private const double SureSoldier = 0.6;
     /// <summary>Those who are sent against an empty wall, as a part of the level of him who stands there.</summary>
     private const double LevelOfRecruits = 0.7;
     /// <summary>For a hero who has outgrown such neighbours: how far above them he finds others, where 1 is the place of his equals.</summary>
     private const double Climb = 0.3;
+    /// <summary>How many more raiders may come than an even fight takes, and how many fewer for each level of the wall and each lesson.</summary>
+    private const double Surplus = 0.15, Respect = 0.0025;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -129,15 +132,28 @@ internal static class FortressAttackRules
 
     /// <summary>
     /// Whoever attacks archers has heard of them: his soldiers are nearly as well trained, and at most a few more than an even fight would take.
-    /// So two archers hold about every other time and ten four times out of five, at any level, and no wall is ever safe.
+    /// So two archers hold about every other time and ten four times out of five, at any level, and better still behind a high wall and after many
+    /// lessons. But no wall is ever safe.
     /// </summary>
     private static (long Level, int Most) FindMatch(Hero hero, List<Duelist> defenders)
     {
         // He pays for lessons, so a part of what they bring is his advantage.
         long untaught = hero.Level / 2, taught = FortressRules.GetUnitLevels(hero)[(int)UnitType.Archer];
         long level = (untaught + 3 * taught) / 4;
-        double even = CountEquals(GetUnit(UnitType.Soldier, level), defenders);
-        return (level, Math.Min(MostRaiders, 2 + (int)(1.15 * even)));
+        double even = CountEven();
+        // Where so many are too few, better ones come.
+        for (; even * (1 + Surplus) > MostRaiders; even = CountEven()) level += 1 + level / 50;
+        double respect = Respect * (hero.GetBuilding(BuildingType.Fortifications) + GetLessons(hero));
+        return (level, Math.Min(MostRaiders, 2 + (int)(even * (1 + Surplus - respect))));
+
+        double CountEven() => CountEquals(GetUnit(UnitType.Soldier, level), defenders);
+    }
+
+    /// <summary>Of those on the wall, on the average.</summary>
+    private static double GetLessons(Hero hero)
+    {
+        long archers = hero.GetUnits(UnitType.Archer), mages = hero.GetUnits(UnitType.Mage);
+        return (double)(archers * hero.UnitUpgrade[(int)UnitType.Archer - 1] + mages * hero.UnitUpgrade[(int)UnitType.Mage - 1]) / (archers + mages);
     }
 
     /// <summary>
@@ -177,8 +193,7 @@ internal static class FortressAttackRules
         return garrison;
 
         void Add(UnitType unit) =>
-            garrison.AddRange(Enumerable.Range(0, (int)Math.Min(MostDefenders, owner.GetUnits(unit)))
-                .Select(_ => GetUnit(unit, levels[(int)unit])));
+            garrison.AddRange(Enumerable.Range(0, (int)owner.GetUnits(unit)).Select(_ => GetUnit(unit, levels[(int)unit])));
     }
 
     private static Duelist GetUnit(UnitType unit, long level) => Monsters.Of(UnitPictures.Of(unit, level), level, Monsters.Tame);

@@ -175,6 +175,18 @@ public sealed class FortressTests
     }
 
     [Fact]
+    public void After_a_search_whose_answer_was_lost_the_next_click_leads_to_the_neighbour()
+    {
+        using var game = Enter();
+        game.Outage.Loses = "FortressEnemy";
+        game.Click("Attack");
+        game.Outage.Mend();
+        game.Wait(1);
+        game.Click("Attack");
+        Assert.Equal(ScreenType.FortressAttack, Road.Top);
+    }
+
+    [Fact]
     public void After_an_attack_whose_answer_was_lost_the_next_neighbour_is_found_for_nothing()
     {
         using var game = Enter();
