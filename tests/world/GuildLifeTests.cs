@@ -87,6 +87,18 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
+    public void The_pet_of_a_guild_grows_while_its_leader_looks_in()
+    {
+        const int Fortnight = 14;
+        Hero.Level = 200;
+        _game.Do(new GroupJoinListRequest("en"));
+        _game.Do(new GroupJoinRequest(Model.Guilds.JoinableGuilds.First(guild => Realm.Guilds.Find(guild.Name)!.PetID > 0).Name, "en"));
+        int before = Guild.MaxPetLevel;
+        Return(Fortnight);
+        Assert.InRange(Guild.MaxPetLevel, before + 1, before + Fortnight);
+    }
+
+    [Fact]
     public void The_guild_lives_while_nobody_looks_and_tells_of_it_in_the_order_in_which_it_happened()
     {
         JoinGuild();

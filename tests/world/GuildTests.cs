@@ -299,6 +299,26 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void The_pet_of_a_guild_grows_with_that_of_its_leader_and_nobody_pays_for_more_than_it_can_learn()
+    {
+        const int Pet = 7, Highest = 200;
+        var hero = _game.World.Realm.Find("Bert")!;
+        hero.Pets.PetLevel[Pet - 1] = 120;
+        hero.Pets.Dungeon[..Pets.Elements].Fill(Pets.OfElement);
+        _game.Do(new GroupSetPetIdRequest(Pet));
+        _game.Do(new PlayerPetFeedRequest(Pet, Model.Ressources.TotalFruitCount));
+        Assert.Equal((Pet, 121), (Guild.PetID, Guild.MaxPetLevel));
+
+        hero = _game.World.Realm.Find("Bert")!;
+        hero.GuildPetSkill = Highest - 1;
+        hero.Gain(Resource.Silver, long.MaxValue / 4);
+        hero.Gain(Resource.Mushrooms, 1_000_000);
+        _game.Do(new GroupSkillIncreaseRequest(GroupSkill.Pet, Highest - 1));
+        Assert.Equal((0, 0), (Model.Players.Own.GuildPetSkillPriceCoins, Model.Players.Own.GuildPetSkillPriceMushrooms));
+        _game.Refuses(new GroupSkillIncreaseRequest(GroupSkill.Pet, Highest), "skill is maxed");
+    }
+
+    [Fact]
     public void The_last_hydra_comes_back_after_it_was_beaten()
     {
         const int Strong = 1000;

@@ -188,12 +188,15 @@ internal static class GuildLife
         Tell(realm, guild, GuildNewsKind.Joined, number, date);
     }
 
-    /// <summary>Whoever leads the guild looks after its places and its officers.</summary>
+    /// <summary>Whoever leads the guild looks after its places, its pet and its officers.</summary>
     private static void Lead(Realm realm, GuildRecord guild, long date)
     {
         if (guild.JoinSlots == 0) GuildHall.InviteStrangers(guild);
         int leader = Crowd.GetNumber(guild.Leader);
-        if (!WasHere(leader, date) || guild.Members.Count(id => guild.GetRank(id) == GuildRankType.Officier) >= Officers) return;
+        if (!WasHere(leader, date)) return;
+        if (guild.PetID > 0 && guild.PetLevel < PetLevels.GetHighest(hasSearchedAll: true))
+            GuildMonsterRules.Adopt(guild, guild.PetID, guild.PetLevel + 1);
+        if (guild.Members.Count(id => guild.GetRank(id) == GuildRankType.Officier) >= Officers) return;
         // Nobody becomes one on his first day.
         int best = Enumerable.Range(0, GuildPlaces.Count)
             .Where(place => guild.GetRankAt(place) == GuildRankType.Member && guild.MemberSeen[place] < date)

@@ -7,6 +7,9 @@ internal static class GuildRules
     private const int FirstChairs = 20;
     private const string NoGuild = "group not found";
 
+    /// <summary>No pet learns more than it has levels.</summary>
+    private static readonly int HighestPetSkill = PetLevels.GetHighest(hasSearchedAll: true);
+
     // An open place names its language by the number in this list, from 1; 0 stands for any.
     private static readonly string[] Languages = [.. Core.Loca.LocaProvider.SupportedLanguages];
     private static readonly string LanguageList = $"languagecodelist.s:{string.Join(';', Languages.Select((code, i) => $"{code},{i + 1}"))}";
@@ -34,7 +37,8 @@ internal static class GuildRules
     private static string? WriteOwn(Realm realm, Hero hero)
     {
         if (hero.GroupID == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild) return null;
-        var (treasure, instructor, pet) = (GetSkillPrice(hero.TreasureSkill), GetSkillPrice(hero.InstructorSkill), GetSkillPrice(hero.GuildPetSkill));
+        var (treasure, instructor, pet) = (GetSkillPrice(hero.TreasureSkill), GetSkillPrice(hero.InstructorSkill),
+            hero.GuildPetSkill < HighestPetSkill ? GetSkillPrice(hero.GuildPetSkill) : default);
         long[] members = guild.MemberID.ToArray();
         var shown = Enliven(realm, guild);
         shown.TournamentChestsYesterday = TournamentRules.GetChestsOfYesterday(realm, hero);
@@ -289,7 +293,7 @@ internal static class GuildRules
             _ => hero.GuildPetSkill
         };
         // The client tells the level that it saw, so that a second click buys nothing twice.
-        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? PetLevels.HighestOfGuild : GuildSkills.Highest), "skill is maxed");
+        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? HighestPetSkill : GuildSkills.Highest), "skill is maxed");
         var (silver, mushrooms) = GetSkillPrice(level);
         call.Pay(Resource.Silver, silver);
         call.Pay(Resource.Mushrooms, mushrooms);

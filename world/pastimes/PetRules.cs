@@ -142,6 +142,8 @@ internal static class PetRules
         if (hero.GetFruit(element) > 0 || !hero.TryTake(ItemType.Egg, ItemPictures.FirstFruit + element)) call.Pay(Resource.Fruit + element, 1);
         pets.PetLevel[pet - 1]++;
         pets.PetStatus[pet - 1]++;
+        if (hero.GroupID > 0 && call.Guild.PetID == pet && call.Guild.Leader == hero.PlayerID)
+            GuildMonsterRules.Adopt(call.Guild, pet, pets.PetLevel[pet - 1]);
         TaskRules.Count(hero, RewardTrackTaskType.PetsFed);
         Count(hero);
     }
