@@ -31,6 +31,23 @@ public sealed class TowerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Nobody_fights_for_the_key_of_the_smallest_room_while_he_has_no_place_for_it()
+    {
+        var fight = new PlayerDungeonBattleRequest(DungeonType.MinesOfGloria, useCoin: true);
+        Hero.Level = OpensAt.Toilet;
+        Beginnings.Raise(Hero, new Random(1));
+        DungeonRules.Open(Hero, DungeonType.MinesOfGloria, isShadow: false);
+        Hero.Gain(Resource.Mushrooms, 10);
+        while (Hero.HasRoom) Hero.Store(new() { Type = ItemType.Talisman, PicIndex = 1 });
+        _game.Refuses(fight, "need a free slot");
+        Hero.Stored(0).Clear();
+        _game.Do(fight);
+        Assert.True(_game.Model.Battles.CurrentBattle is { Won: true, RewardItem.Type: ItemType.Key });
+        // The next one has nothing for him.
+        _game.Do(fight);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]      // he has found the way down, but not gone there yet

@@ -126,7 +126,7 @@ internal static class DungeonRules
         int floor = (int)progress[(int)type], floors = DungeonHelper.GetMaxLevel(type, isShadow);
         call.Need(floor >= 0 && floor < floors);
         // Each foe is beaten once, so what he guards must not be lost.
-        call.Need(!IsEpic(floor) || hero.HasRoom, Refusals.NoRoom);
+        call.Need(hero.HasRoom || (!IsEpic(floor) && ToiletRules.FindKey(hero) == null), Refusals.NoRoom);
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= hero.DungeonNextFreeTry);
         if (call.Refusal != null) return;
