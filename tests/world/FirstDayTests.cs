@@ -121,6 +121,34 @@ public sealed class FirstDayTests
     }
 
     [Fact]
+    public void Tips_that_were_read_before_the_last_answer_came_stay_read_until_all_are_wanted_again()
+    {
+        using var game = new PlayedWorld().Begin();
+        foreach (var (sent, known) in ((int, long)[])[(0b001, 0b001), (0b010, 0b011), (0, 0)])
+        {
+            game.Do(new PlayerTutorialStatusRequest(sent));
+            Assert.Equal(known, game.Model.Tutorial.Status);
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_old_enough_for_the_egg_hunt_while_it_is_on_has_tasks_at_once()
+    {
+        using var game = new PlayedWorld().Begin();
+        game.Pass(DateTimeOffset.Parse("2026-04-10T12:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds() - game.World.Realm.Now);
+        game.World.Realm.Find("Anna")!.Level = OpensAt.Pets - 1;
+        game.Do(new PollRequest());
+        Assert.False(game.Model.RewardTrack.HasTasks());
+        var hero = game.World.Realm.Find("Anna")!;
+        Growth.GainExp(hero, Growth.ExpNext(hero.Level));
+        game.Do(new PollRequest());
+        Assert.True(game.Model.RewardTrack.HasTasks());
+        long[] needed = [.. game.World.Realm.Find("Anna")!.TrackNeeded];
+        game.Do(new PollRequest());
+        Assert.Equal(needed, game.World.Realm.Find("Anna")!.TrackNeeded.ToArray());
+    }
+
+    [Fact]
     public void Nobody_below_the_grown_level_is_asked_to_drink_or_to_stand_guard()
     {
         using var game = new PlayedWorld().Begin();

@@ -54,11 +54,15 @@ internal static class TaskRules
 
     public static void BeginDay(Hero hero, Realm realm)
     {
-        var chance = realm.Chance;
         // Nobody loses what he has earned shortly before midnight.
         hero.HasTaskAhead = CanCollect(hero);
-        if (hero.Level >= OpensAt.DailyQuest && !hero.HasTaskAhead) GiveDailyQuest(hero, chance, realm.Guilds.Find(hero.GroupID));
-        var season = GetSeason(hero, realm.Now);
+        if (hero.Level >= OpensAt.DailyQuest && !hero.HasTaskAhead) GiveDailyQuest(hero, realm.Chance, realm.Guilds.Find(hero.GroupID));
+        GiveSeasonTasks(hero, realm);
+    }
+
+    private static void GiveSeasonTasks(Hero hero, Realm realm)
+    {
+        var (chance, season) = (realm.Chance, GetSeason(hero, realm.Now));
         if (hero.TrackSeason != season.Open) (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (season.Open, 0, 0);
         var tasks = GetTasks(hero);
         chance.Shuffle(tasks);
@@ -70,10 +74,11 @@ internal static class TaskRules
         }
     }
 
-    /// <summary>Nobody waits for his first until the next day.</summary>
-    public static void KeepStep(Hero hero, Random chance)
+    /// <summary>Nobody waits for his first until the next day, nor for those of a season that opens with a level.</summary>
+    public static void KeepStep(Hero hero, Realm realm)
     {
-        if (hero.Level >= OpensAt.DailyQuest && hero.DailyQuestTarget == 0) GiveDailyQuest(hero, chance);
+        if (hero.Level >= OpensAt.DailyQuest && hero.DailyQuestTarget == 0) GiveDailyQuest(hero, realm.Chance);
+        if (GetSeason(hero, realm.Now).Open is > 0 and var open && hero.TrackSeason != open) GiveSeasonTasks(hero, realm);
     }
 
     private static void GiveDailyQuest(Hero hero, Random chance, GuildRecord? guild = null)

@@ -125,7 +125,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         bool hasAchieved = call.Page == null && AchievementRules.Announce(call);
         GuildNews.Compare(call, before: realm.Heroes[call.Hero.PlayerID]);
         ShopRules.KeepStep(call.Hero, call.Chance);
-        TaskRules.KeepStep(call.Hero, call.Chance);
+        TaskRules.KeepStep(call.Hero, realm);
         call.End();
         Count(call.Hero);
         MustBeKept = call.MustBeKept;
