@@ -35,6 +35,7 @@ internal static class Growth
             hero.Exp -= hero.ExpNext;
             hero.Level++;
             if (hero.Level == LevelOfPostNews) MailRules.Welcome(hero, hero.LastSeen);
+            if (hero.Level == OpensAt.Portal) hero.AddUnlock(UnlockType.SinglePortal, 0);
             hero.ExpNext = ExpNext(hero.Level);
         }
         hero.Exp = Math.Min(hero.Exp, hero.ExpNext);

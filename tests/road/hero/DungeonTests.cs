@@ -257,6 +257,31 @@ public sealed class DungeonTests
     }
 
     [Fact]
+    public void The_portal_is_celebrated_with_the_level_that_opens_it_and_its_new_card_says_when_the_day_is_over()
+    {
+        using var game = Road.WithHero(HarnockAndZindle.Rules.OpensAt.Portal - 1);
+        game.Run(new OpenTownCommand());
+        game.Arrange(hero => World.Players.Growth.GainExp(hero, hero.ExpNext));
+        game.WaitFor(() => Road.Top == ScreenType.LevelUp);
+        game.Wait(1);
+        game.Click("Continue");
+        game.WaitFor(() => Road.Top == ScreenType.FeatureUnlock);
+        Assert.Contains("Demon portal", game.Stage.Texts);
+        game.Wait(1);
+        game.Press(Key.Escape);
+        game.Wait(4);
+        Assert.Equal(ScreenType.DungeonsOverview, Road.Top);
+
+        game.Run(new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, isShadow: false, DungeonScreenMode.Default));
+        game.Click("Fight");
+        game.Press(Key.Return);
+        game.Wait(3);
+        game.Press(Key.Return);
+        game.WaitFor(() => Road.Top == ScreenType.DungeonsOverview);
+        Assert.Contains(game.Stage.Texts, text => text.Contains("You have been here today.", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void The_story_of_a_floor_is_told_though_the_hero_meets_himself_there()
     {
         using var game = Road.WithHero(HeroStart.Grown);

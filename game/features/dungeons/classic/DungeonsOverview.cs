@@ -210,10 +210,11 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
 
     private DungeonState GetState(DungeonsOverviewCard card)
     {
-        if (card.IsNew) return DungeonState.Open;
+        var state = DungeonHelper.GetWorldState(GameModel, card.Type);
+        if (card.IsNew) return state is DungeonState.ClosedForToday or DungeonState.Done ? state : DungeonState.Open;
         bool waits = Properties.IsUnlock && card.Type == Properties.WorldType;
         bool hasTowerKey = card.Type == DungeonCardType.Tower && DungeonHelper.GetKeys(GameModel, isShadow: false).Any(key => key.ID == TowerKey);
-        return waits || hasTowerKey ? DungeonState.Closed : DungeonHelper.GetWorldState(GameModel, card.Type);
+        return waits || hasTowerKey ? DungeonState.Closed : state;
     }
 
     private string GetLevelText(DungeonCardType type)
