@@ -4,6 +4,7 @@ using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.World.Features;
 
 namespace VantorGames.Road.Tests;
@@ -94,6 +95,37 @@ public sealed class AfterFightTests
         Assert.Equal(ScreenType.LevelUp, Road.Top);
         game.Click("Continue");
         game.WaitFor(() => Road.Top == news, seconds: 5);
+    }
+
+    public static TheoryData<string, string> WaysFromAFight => new()
+    {
+        { "desktop", "Town" }, { "phone", "Town" }, { "desktop", "Stable" }, { "desktop", "Wheel" }, { "desktop", "IdleGame" },
+        { "desktop", "GuildFound" }
+    };
+
+    [Theory]
+    [MemberData(nameof(WaysFromAFight))]
+    public void A_new_level_and_the_fortress_that_it_opens_come_before_the_tips_of_a_place_where_nobody_has_been(string device, string place)
+    {
+        using var game = Road.WithHero(OpensAt.Fortress - 1, device: device);
+        game.Run(new OpenArenaCommand());
+        game.Run(new FightPlayerCommand(Road.Model.Players.GetPlayer(Road.Model.Arena.Enemies[0]), SkipFlag.None,
+            new OpenFightScreenCommand(FightType.PVP)));
+        game.Press(Key.Return);
+        game.Arrange(hero => (hero.Level, hero.TutorialStatus) = (OpensAt.Fortress, 0));
+        game.Run(place switch
+        {
+            "Stable" => new OpenStableCommand(),
+            "Wheel" => new OpenWheelCommand(),
+            "IdleGame" => new OpenArenaCommand(ScreenType.IdleGame),
+            "GuildFound" => new OpenGuildFinderCommand("en"),
+            _ => new OpenTownCommand(checkCalendar: false)
+        });
+        game.Stage.Advance(2);
+        Assert.Equal((place, ScreenType.LevelUp), (Road.Screen.ToString(), Road.Top));
+        game.Click("Continue");
+        game.Stage.Advance(1);
+        Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
     }
 
     [Fact]

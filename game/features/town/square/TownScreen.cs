@@ -55,12 +55,17 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
 
     public override void OnRefocusScreen() => UpdateObjects();
 
-    /// <summary>Only the first of these steps that has something to show runs.</summary>
     public override void OnAfterOpenedScreen()
     {
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;
         ShowPlaceOfTip();
-        if (Properties.AfterScreenOpenedAction?.TryExecute() == true || RateAppAction.OnTownVisit()) return;
+        if (Properties.AfterScreenOpenedAction?.TryExecute() != true) AfterCelebration(ShowNews);
+    }
+
+    /// <summary>Only the first of these steps that has something to show runs.</summary>
+    private void ShowNews()
+    {
+        if (RateAppAction.OnTownVisit()) return;
         if (new ShowTutorialAction(TutorialCategory.Town).TryExecute()) return;
         if (new CheckGuildFightCommand(_reminder.Remind).TryExecute()) return;
         GameModel.Messages.CheckForNewSystemMessage();
