@@ -79,7 +79,9 @@ internal static partial class TournamentRules
 
     /// <summary>The town reminds of a reward before anybody has asked for the ranking.</summary>
     private static string? DescribeFinalRank(Realm realm, Hero hero) =>
-        TournamentCalendar.At(realm.Now).IsClaiming(realm.Now) ? $"gtrank:{GetRank(GetRanking(realm), realm, hero)}" : null;
+        TournamentCalendar.At(realm.Now) is var calendar && realm.Now >= calendar.End && realm.Now <= calendar.LastClaim
+            ? $"gtrank:{GetRank(GetRanking(realm), realm, hero)}"
+            : null;
 
     /// <summary>How the guilds stand, or stood in the end.</summary>
     private static List<(long ID, long Points)> GetRanking(Realm realm) =>

@@ -205,6 +205,15 @@ public sealed partial class TournamentTests
     }
 
     [Fact]
+    public void Whoever_waits_in_the_lift_of_a_phone_for_the_end_finds_the_reward_there()
+    {
+        using var game = Joined("phone");
+        game.Wait(Tournament.SecondsLeft + 0.1);
+        game.Stage.Advance(3);
+        Assert.Equal((1L, true), (Tournament.Rank, game.Stage.Texts.Contains("Open")));
+    }
+
+    [Fact]
     public void A_ranking_of_ten_thousand_guilds_keeps_a_few_rows_and_the_band_of_their_bracket()
     {
         using var game = Joined();

@@ -27,7 +27,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen
 
     private void ShowBanner()
     {
-        _bannerText.Text = !Tournament.IsActive ? LocaProvider.Localize("gt_end_dialog_title")
+        _bannerText.Text = HasEnded ? LocaProvider.Localize("gt_end_dialog_title")
             : Page == TournamentPage.Shop ? LocaProvider.Localize("gt_shop_title")
             : LocaProvider.Localize("gt_floor", Floor.ToNumberString(), GuildTournament.MaxLevels.ToNumberString());
         PointNeedleAt(Floor);

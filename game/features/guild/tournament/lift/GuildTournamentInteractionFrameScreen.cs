@@ -10,6 +10,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     private const double SwitchPauseSeconds = 0.3;
 
     private bool _wasTutorialDialogOpened, _wasDailyDialogOpened, _isSwitchBlocked;
+    private long _shownRank;
 
     public override ScreenType Type => ScreenType.GuildTournamentInteractionFrame;
     public override Node InnerContentRect => _contentRect;
@@ -22,8 +23,12 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     private GuildTournament Tournament => GameModel.GuildTournament;
     private bool CanShowDoorAnimation => !GameModel.Settings.GTLessAnimations;
     private bool ShowAnimationOnNewLevel => Properties.ReachedNewLevel && CanShowDoorAnimation;
-    /// <summary>The tournament has ended, or the hero has lost the guild or fallen back from the bottom.</summary>
-    private bool IsOutOfDate => Tournament.IsActive ? Tournament.IsInteractionFrameActive != HasSubscreens : !_finalRewards.Shown;
+    /// <summary>The world tells its time in whole seconds, so right after the end it may seem to go on for a moment.</summary>
+    private bool HasEnded => !Tournament.IsActive || _finalRewards.Shown && Tournament.SecondsLeft < 2;
+    /// <summary>The tournament has ended, or its last ranking has come, or the hero has lost the guild or fallen back from the bottom.</summary>
+    private bool IsOutOfDate => HasEnded
+        ? !_finalRewards.Shown || _shownRank != Tournament.Rank
+        : Tournament.IsInteractionFrameActive != HasSubscreens;
     private TournamentPage Page => Properties.ShowShop && Tournament.IsInteractionFrameActive ? TournamentPage.Shop : TournamentPage.Monster;
 
     /// <summary>The ranking asks for them with its own, so that the lift beside it need not wait a second time.</summary>
@@ -172,7 +177,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
 
     private void UpdateState()
     {
-        bool isActive = Tournament.IsActive, isOpen = Tournament.IsInteractionFrameActive;
+        bool isActive = !HasEnded, isOpen = isActive && Tournament.IsInteractionFrameActive;
         _pointsRect.Shown = _ticketsRect.Shown = _tutorialButton.Shown = isActive;
         _delevelTimerRect.Shown = isActive && Page == TournamentPage.Monster;
         _infoBox.Shown = isActive && !isOpen;
@@ -210,6 +215,9 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     private void ShowFinalRewards()
     {
         StopRoutines();
+        _shownRank = Tournament.Rank;
+        // Nobody may have asked for the ranking yet.
+        if (!Tournament.HasFinalReward) PollingSystem.Poll(force: true);
         SetDoors(Tournament is { HasFinalReward: true, IsFinalRewardClaimed: false } ? TargetState.Open : TargetState.Closed);
         _finalRewards.Setup(GameModel);
     }
