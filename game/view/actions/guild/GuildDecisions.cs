@@ -2,7 +2,7 @@ using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
-/// <summary>Declares war on another guild, once the player has agreed to the price.</summary>
+/// <summary>Declares war on another guild, once the player has agreed to the price. Whoever joins such a war pays nothing.</summary>
 public sealed class DeclareAttackCommand(long guildID) : AUIAction
 {
     protected override void DoExecute()
@@ -10,17 +10,21 @@ public sealed class DeclareAttackCommand(long guildID) : AUIAction
         if (GameModel.Guilds.TryGetGuild(guildID, WhileChosen<Guild>(this, Ask), out var guild)) Ask(guild!);
     }
 
-    private void Ask(Guild guild) => new OpenDialogAction(new DialogScreenProperties
+    private void Ask(Guild guild)
     {
-        TitelTextID = "guild_attack_confirmation_title",
-        ContentTextID = "guild_attack_confirmation_text",
-        ContentTextValues = [guild.Name],
-        OkTextID = "guild_declare_war",
-        Price = Price.Coins(guild.FightCost),
-        Sign = Sign.Attack,
-        ForceShowCancelButton = true,
-        OKAction = () => Fetch(new GroupAttackDeclareRequest(guildID), _ => new OpenOwnGuildCommand().Execute()),
-    }).Execute();
+        bool isDeclared = GameModel.Guilds.Own?.AttackTarget == guildID;
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "guild_attack_confirmation_title",
+            ContentTextID = isDeclared ? "guild_attack_join_text" : "guild_attack_confirmation_text",
+            ContentTextValues = [guild.Name],
+            OkTextID = isDeclared ? "guild_attack_join" : "guild_declare_war",
+            Price = isDeclared ? Price.Free : Price.Coins(guild.FightCost),
+            Sign = Sign.Attack,
+            ForceShowCancelButton = true,
+            OKAction = () => Fetch(new GroupAttackDeclareRequest(guildID), _ => new OpenOwnGuildCommand().Execute()),
+        }).Execute();
+    }
 }
 
 public sealed class DeclareRaidCommand : AUIAction
