@@ -1,4 +1,6 @@
 using VantorGames.Core.Loca;
+using VantorGames.HarnockAndZindle.BattleModel;
+using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.RankingModel;
 
@@ -115,6 +117,31 @@ public sealed class HallOfFameTests
         game.Click(LocaProvider.Localize("halloffame_this_world"));
         game.Click(LocaProvider.Localize("halloffame_all_worlds"));
         Assert.Equal(12, List.GetNumberOfCells());
+    }
+
+    [Fact]
+    public void Whoever_climbs_stands_on_his_new_place_as_soon_as_he_comes_back()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        Assert.True(List.SelectedIndex > 1);
+        game.Run(new OpenArenaCommand());
+        game.Arrange(hero => hero.Honor = 1_000_000);
+        game.Run(new FightPlayerCommand(Road.Model.Players.GetPlayer(Road.Model.Arena.Enemies[0]), SkipFlag.None, followCommand: null));
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        Assert.Equal((1L, 1L), (List.SelectedIndex, Road.Model.Players.Own.HeroRank));
+    }
+
+    [Fact]
+    public void The_members_of_a_guild_give_way_to_the_ranking_that_they_cover()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Guilds, rank: 9));
+        game.Click(Screen.GetSubScreen<GuildInfoScreen>(ScreenType.GuildInfo)!.Node.GetAllBelow<GuildActionButton>().Last());
+        Assert.True(Screen.HasSubscreen(ScreenType.GuildMemberList));
+        game.Press(Key.Escape);
+        Assert.Equal((ScreenType.HallOfFame, 9L), (Road.Top, List.SelectedIndex));
+        Assert.Equal([ScreenType.GuildInfo], Screen.Subscreens.Select(pane => pane.Type));
     }
 
     [Fact]

@@ -152,6 +152,36 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void Who_is_chosen_among_the_members_stays_so_when_another_one_is_thrown_out()
+    {
+        using var game = OnOwnPage();
+        var chosen = Find<RowList<MemberItem>>().Node.GetAllBelow<MemberItem>().Single(row => row.Index == 3);
+        string name = chosen.Name;
+        game.Click(chosen);
+        game.Run(new RemoveGuildMemberCommand(Own.Item(2)!.ID));
+        Assert.Equal((2, name), Find<RowList<MemberItem>>().Node.GetAllBelow<MemberItem>().Where(row => row.IsSelected)
+            .Select(row => (row.Index, row.Name)).Single());
+    }
+
+    [Fact]
+    public void From_the_members_of_a_guild_with_open_places_the_way_leads_back_to_the_guild_and_its_neighbours()
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenOwnGuildCommand());
+        game.CloseDialogs();
+        foreach (bool looksAtMember in (bool[])[false, true])
+        {
+            game.Click(Find<GuildActionView>().Node.GetAllBelow<GuildActionButton>().Last());
+            if (looksAtMember) game.Click(Find<RowList<MemberItem>>().Node.GetAllBelow<MemberItem>()[1]);
+            game.Press(Key.Escape);
+            Assert.Equal(ScreenType.GuildFound, Road.Top);
+            Assert.Equal([ScreenType.GuildInfo], ScreenManager.Instance!.CurrentScreen!.Subscreens.Select(pane => pane.Type));
+        }
+        game.Press(Key.Escape);
+        Assert.Equal(ScreenType.Town, Road.Top);
+    }
+
+    [Fact]
     public void A_member_may_look_for_another_guild_while_his_purse_changes()
     {
         using var game = OnOwnPage();
@@ -251,7 +281,7 @@ public sealed class GuildTests
     }
 
     [Fact]
-    public void A_click_on_the_enemys_name_joins_the_fight_and_his_page_joins_without_a_second_price()
+    public void A_member_with_an_empty_purse_joins_both_fights_on_the_own_page_and_on_that_of_the_enemy()
     {
         using var game = OnOwnPage();
         long enemy = Own.ID + 1;
@@ -260,17 +290,17 @@ public sealed class GuildTests
             var guild = realm.Guilds.Find(hero.GroupID)!.Copy();
             (guild.AttackTarget, guild.AttackTime, guild.DefenseTarget, guild.DefenseTime) = (enemy, realm.Now + 600, enemy, realm.Now + 900);
             realm.Guilds.Keep(guild);
+            hero.TrySpend(World.Players.Resource.Silver, hero[World.Players.Resource.Silver]);
         });
         game.Stage.Advance(0.5);
         game.Click(Find<GuildActionView>().Node.GetAllBelow<GuildActionButton>()[1]);
         Assert.True(Own.OwnMember!.JoinsDefense);
 
-        long coins = Road.Model.Ressources.Coins;
         game.Run(new ShowGuildCommand(enemy));
         game.Click("Join attack");
         game.Stage.Advance(0.5);
         game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!);
-        Assert.Equal((true, coins), (Own.OwnMember!.JoinsAttack, Road.Model.Ressources.Coins));
+        Assert.True(Own.OwnMember!.JoinsAttack);
     }
 
     /// <param name="enemy">Another guild, or the sign of a raid.</param>

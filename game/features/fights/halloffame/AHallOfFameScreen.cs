@@ -20,6 +20,18 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
     protected override string AmbientSound => "halloffame";
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(FlagSprites)), Background];
 
+    /// <summary>The members of a guild, who cover the ranking, leave first.</summary>
+    public override bool StopScreenClosing
+    {
+        get
+        {
+            if (!HasSubscreen(ScreenType.GuildMemberList)) return base.StopScreenClosing;
+            ClosePanesAt(ScreenPosition.Left);
+            ActiveController.SelectEntry(ActiveController.SelectedIndex, clickedOnEntry: false);
+            return true;
+        }
+    }
+
     protected abstract bool IsGlobal { get; }
     protected int OpenTab { get; private set; }
     protected AListController ActiveController => _pages[OpenTab].List;

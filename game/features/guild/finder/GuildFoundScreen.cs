@@ -16,6 +16,18 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
         [ContentManager.IdentifierHelper(typeof(GuildSprites)), Background, ContentManager.IdentifierHelper(typeof(FlagSprites))];
 
+    /// <summary>The members of a guild, who cover the list, leave first, and the guild itself comes back.</summary>
+    public override bool StopScreenClosing
+    {
+        get
+        {
+            if (GetSubScreen<GuildMemberListScreen>(ScreenType.GuildMemberList) is not { } members) return base.StopScreenClosing;
+            ClosePanesAt(ScreenPosition.Left);
+            if (!HasSubscreen(ScreenType.GuildInfo) && members.Properties.Guild is { } guild) ShowGuild(guild.ID, "");
+            return true;
+        }
+    }
+
     /// <summary>Of the guilds in the list.</summary>
     public string CurrentGuildLanguage { get => _language.Language; set => _language.Language = value; }
 

@@ -10,6 +10,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     private const string AnyLanguage = "  ";
 
     private string _lastDisplayedGuild = "";
+    private string[] _names = [];
     private bool _jumpToBottom;
 
     protected override StagePage UprightPage => StagePage.Left;
@@ -98,6 +99,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
         long rank = guild.IsOwnGuild ? GameModel.Players.Own.GuildRank : guild.Rank;
         _guildNameText.Text = rank > 0 ? $"{guild.Name} {$"#{rank}".Colorize(ColorProvider.FontColors.Disabled)}" : guild.Name;
         _arms.SetCOA(guild.COA);
+        KeepChosen(guild);
         _memberList.Show(guild.SlotCount, (row, index) =>
         {
             (row.MemberClicked, row.SlotRemoved) = (OnMemberClicked, OnSlotRemoveClicked);
@@ -106,6 +108,14 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
         if (!_jumpToBottom || IsAsking) return;
         _memberList.ScrollToBottom();
         _jumpToBottom = false;
+    }
+
+    /// <summary>Whoever comes or goes moves the others to other rows.</summary>
+    private void KeepChosen(Guild guild)
+    {
+        string chosen = _names.ElementAtOrDefault(_memberList.SelectedIndex) ?? "";
+        _names = [.. Enumerable.Range(0, guild.SlotCount).Select(place => guild.Item(place)?.Name ?? "")];
+        if (chosen.Length > 0) _memberList.SelectIndexSilently(Array.IndexOf(_names, chosen));
     }
 
     private void SetHeader(Guild guild)
