@@ -46,7 +46,7 @@ public sealed partial class FightSide
         Hit = View(_hitEvents, ("Play", BeHit()));
         (Fireball, MagicShield) = (View(null), View(null));
         Rage = View(null, ("Play", Rave()));
-        Dummy = View(null, ("Play", new Sequence().Wait(0.8f)));
+        Dummy = View(null, ("Play", new Sequence().Wait(Round)));
         MushroomCatapult = View(null, ("Play", Launch()));
         var glow = new Image(Artwork.Particle("glow"))
         {
