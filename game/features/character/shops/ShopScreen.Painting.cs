@@ -7,8 +7,9 @@ public sealed partial class ShopScreen
 {
     private void UpdateSprites()
     {
+        _painted = Occasion;
         if (ContentManager.GetContent<ShopSprites>() is not { } sprites) return;
-        bool isNight = _currentDaytime == Daytime.Night;
+        bool isNight = _painted.Time == Daytime.Night;
         _weaponShopOverlays.Shown = !IsMagic;
         _magicShopOverlays.Shown = IsMagic;
         if (IsMagic) PaintMagicShop(sprites, isNight);

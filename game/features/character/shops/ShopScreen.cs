@@ -9,7 +9,7 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
     private const int EpicEventLevel = 50, Sayings = 4, FlyingCoins = 6;
     private const float SparkleSeconds = 0.4f, SparkleSpread = 0.7f;
 
-    private Daytime _currentDaytime;
+    private (Daytime Time, SpecialSubEvent Events) _painted;
     private double _nextSparkle;
     private (ItemIdentifier Ware, long Price)[] _shownOffer = [];
 
@@ -23,6 +23,7 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
     private ShopType ShopType => Properties.ShopType;
     private bool IsMagic => ShopType == ShopType.Magic;
     private DragDropArea Area => IsMagic ? DragDropArea.MagicShop : DragDropArea.WeaponShop;
+    private (Daytime Time, SpecialSubEvent Events) Occasion => (GameModel.Server.GetDaytime(eventOverride: false), GameModel.Tavern.SpecialSub);
     private bool IsEpicEvent => GameModel.Tavern.IsEpicShopEvent && GameModel.Players.Own.Character.Level >= EpicEventLevel;
     private TutorialCategory Tutorial => IsMagic ? TutorialCategory.MagicShop : TutorialCategory.WeaponShop;
 
@@ -49,7 +50,6 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
         ItemSprites.PreloadEquipmentItems();
         ItemSprites.PreloadMiscItems();
         Greet();
-        _currentDaytime = GameModel.Server.GetDaytime(eventOverride: false);
         UpdateSprites();
         OnShopInventoryChanged();
         OpenBackpackPanel();
@@ -71,12 +71,7 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 
     public override void Frame()
     {
-        var daytime = GameModel.Server.GetDaytime(eventOverride: false);
-        if (daytime != _currentDaytime)
-        {
-            _currentDaytime = daytime;
-            UpdateSprites();
-        }
+        if (_painted != Occasion) UpdateSprites();
         if (Clock.GameTime >= _nextSparkle) Sparkle();
         Wobble();
         base.Frame();

@@ -38,6 +38,7 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
         Listen(GameModel.Players.Own.OwnInventory, Refresh);
         Listen(GameModel.Towers.Own, Refresh);
         Listen(GameModel.Ressources, Refresh);
+        Listen(GameModel.Tavern, Refresh);
         EventBus.Instance?.OnCompanionChangedEvent += OnCompanionChanged;
     }
 

@@ -49,6 +49,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     {
         Listen(GameModel.RerollTimes, FindNewOpponents);
         Listen(GameModel.Players.Own, ShowFightsOfToday);
+        Listen(GameModel.Tavern, ShowFestival);
     }
 
     protected override void UnregisterEvents() { }
@@ -58,7 +59,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         (_offersUntil, _shownSeconds) = (GameModel.RerollTimes.ArenaEnemy, long.MinValue);
         _place.Sprite = ContentManager.GetContent<Sprite>(Background);
         BgOverlayProvider.SetupOverlay(Background, _overlays);
-        _festival.Show(GameModel.Tavern.IsXPEvent, IsNight);
+        ShowFestival();
         // A fight that was left early has told of the next ones only when it closed, a moment ago.
         if (!GameModel.Arena.Enemies.All(id => id == 0 || GameModel.Players.HasPlayer(id))) AskForOpponents();
         SetOpponents();
@@ -99,6 +100,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         if (FocussedPlayer > 0 && IsConfirmed) _opponents[FocussedPlayer - 1].OnFightOpponentClicked();
     }
 
+    private void ShowFestival() => _festival.Show(GameModel.Tavern.IsXPEvent, IsNight);
     private void PrevFocussed() => FocussedPlayer = (FocussedPlayer + 1) % _opponents.Length + 1;
     private void NextFocussed() => FocussedPlayer = FocussedPlayer % _opponents.Length + 1;
 

@@ -1,5 +1,6 @@
 using VantorGames.Core.Content;
 using VantorGames.Engine.Input;
+using VantorGames.VantorSystem;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -7,6 +8,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 {
     private const int MailTab = 0, BattlesTab = 1, FriendsTab = 2;
+
+    private DateTime _shownDay;
 
     internal static readonly ContentIdentifier Background = new(typeof(Sprite), "rooms", "post");
 
@@ -95,7 +98,18 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     {
         _pigeon.Shown = ScreenManager.IsPortrait && ActiveList.ItemCount is > 0 and <= RowsOverPigeon;
         _mailCount.Rect.Scale = new(IsNearlyFull ? 1 + 0.05f * Wave.Sine(2, 10) : 1);
+        FollowTheDay();
         base.Frame();
+    }
+
+    private void FollowTheDay()
+    {
+        var today = VantorDateTime.Today.Date;
+        if (today == _shownDay) return;
+        _shownDay = today;
+        _mailList.ForceUpdateList();
+        _combatList.ForceUpdateList();
+        GetSubScreen<MailScreen>(ScreenType.Mail)?.ShowDate();
     }
 
     protected override void HandleKeyInput()

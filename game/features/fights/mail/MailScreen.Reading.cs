@@ -16,14 +16,21 @@ public sealed partial class MailScreen
         _subjectText.Text = MessageItem.SubjectOf(message);
         string sender = MailLocaHelper.LocalizeSender(message.Sender);
         _senderText.SetValues(_senderButton.Interactable ? sender.Colorize(Roles.OnParchment[Role.Link]) : sender);
-        var time = Server.UnixTimeStampToDateTime(message.Date + GameModel.Server.ServerTimeDelta);
-        _dateText.Text = $"{TimeLocaHelper.LocalizeMessageDate(time)}, {TimeLocaHelper.LocalizeMessageTime(time)}";
+        ShowDate();
         _messageText.Text = SystemMessageImageHelper.ForParchment(MailLocaHelper.LocalizeBody(message));
         _messageText.Align = isInvitation ? TextAlign.Center : TextAlign.Left;
         _messageScroll.ScrollToTop();
         _watermark.Shown = _header.Shown && !isInvitation;
         _invitation.Shown = false;
         if (isInvitation) LookUpGuild(message);
+    }
+
+    /// <summary>Today's letter is yesterday's when midnight is past.</summary>
+    public void ShowDate()
+    {
+        if (_displayedMessage is not { } message) return;
+        var time = Server.UnixTimeStampToDateTime(message.Date + GameModel.Server.ServerTimeDelta);
+        _dateText.Text = $"{TimeLocaHelper.LocalizeMessageDate(time)}, {TimeLocaHelper.LocalizeMessageTime(time)}";
     }
 
     /// <summary>News have a picture in place of the header, and only a player has a face and gets a reply.</summary>

@@ -1,5 +1,6 @@
 using VantorGames.Core.Content;
 using VantorGames.Engine.Input;
+using VantorGames.VantorSystem;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -10,6 +11,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     private const string NotValidated = "must be valided";
 
     private bool _isPetsTabBlinking, _wasOwn;
+    private DateTime _shownDay;
 
     public GuildInfoScreen()
     {
@@ -92,7 +94,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
         AutoStartAmbientSound = !ScreenManager.IsOpen(ScreenType.HallOfFame);
-        _wasOwn = IsOwn;
+        (_wasOwn, _shownDay) = (IsOwn, VantorDateTime.Today.Date);
         Arrange();
         if (Guild is not { } guild) return;
         _guildActionView.SetGuild(guild, Properties?.SourceScreenInfo);
@@ -110,6 +112,8 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     {
         _body.Shown = !ShowsMember;
         if (_isPetsTabBlinking) _tabs.Pulse(PetsTab);
+        // What begins tomorrow begins today, once midnight is past.
+        if (_shownDay != VantorDateTime.Today.Date) OnGroupModelChanged();
         base.Frame();
     }
 
@@ -136,6 +140,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     private void OnGroupModelChanged()
     {
         if (!ShowsChanges || Guild is not { } guild) return;
+        _shownDay = VantorDateTime.Today.Date;
         _guildActionView.SetGuild(guild, Properties?.SourceScreenInfo);
         if (!_easel.Shown) _coaView.SetCOA(guild.COA);
         SetData();

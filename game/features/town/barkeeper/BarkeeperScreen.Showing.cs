@@ -26,7 +26,16 @@ public sealed partial class BarkeeperScreen
         _drink.Price = isFree ? Price.Free : Price.OneMushroom;
         AmountOfDrinks = Tavern.BeerBought;
         _line = _line with { Event = HasEvent ? Tavern.SpecialEvent : SpecialEvent.None };
-        SetBarkeeperInfo();
+        if (_told != News) ShowEvents();
+        else SetBarkeeperInfo();
+    }
+
+    private void ShowEvents()
+    {
+        _told = News;
+        _eventPanel.SetActiveEvents(SetEventText, ResetEventText);
+        SetDialogFormat(useEventFormat: _eventPanel.Node.ActiveSelf);
+        ResetEventText();
     }
 
     private void SetBarkeeperInfo()

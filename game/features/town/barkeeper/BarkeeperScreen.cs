@@ -6,6 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenProperties>
 {
     private BarkeeperLine _line = new(SpecialEvent.None, 1, 1, 1, 1);
+    private (TavernOccasion Events, DateTime Day) _told;
 
     public override ScreenType Type => ScreenType.Barkeeper;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
@@ -18,6 +19,8 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
     ];
 
     private Tavern Tavern => GameModel.Tavern;
+    /// <summary>Of some events he tells how many days are left.</summary>
+    private (TavernOccasion Events, DateTime Day) News => (Tavern.Occasion, GameModel.Server.EstimatedServerDateTime.Date);
     private bool HasBeerLeft => Tavern.BeerBought < Tavern.MaxBeer;
     private static bool HasEvent => SpecialEventProvider.GetCurrentEvent() != null;
 
@@ -40,9 +43,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
     {
         _line = BarkeeperLine.Choose();
         _face.Sprite = _closeFace.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite;
-        _eventPanel.SetActiveEvents(SetEventText, ResetEventText);
-        SetDialogFormat(useEventFormat: _eventPanel.Node.ActiveSelf);
-        ResetEventText();
+        ShowEvents();
         OnTavernModelChanged();
         // Otherwise the tavern would open this dialog again when the player returns to it.
         if (ScreenManager.GetScreen<TavernScreenProperties>(ScreenType.Tavern) is { } tavern) tavern.Properties = TavernScreenProperties.NoPopups;

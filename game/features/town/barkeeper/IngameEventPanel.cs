@@ -22,6 +22,7 @@ internal sealed class IngameEventPanel : Grid
     public void SetActiveEvents(Action<string, string, EventIconType> onEventSelected, Action resetSelectedEvent)
     {
         (_onEventSelected, _resetSelectedEvent) = (onEventSelected, resetSelectedEvent);
+        DeselectIcon();
         var model = GameModelManager.CurrentGameModel;
         var running = ContentManager.GetContent<EventIconSprites>() is { } pictures ? RunningEvents.Of(model, pictures).ToArray() : [];
         for (int i = 0; i < running.Length; i++) CreateNewIconInstance(i).Setup(running[i].Type, running[i].Picture, model.Tavern.SpecialEvent);

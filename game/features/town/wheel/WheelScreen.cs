@@ -41,6 +41,7 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
     {
         Listen(Wheel, OnWheelModelChanged);
         Listen(GameModel.Server, OnWheelModelChanged);
+        Listen(GameModel.Tavern, () => SetupWheelIcons(CurrentWheelType, GameModel.Tavern));
         Listen(GameModel.Players.Own, OnWheelModelChanged);
         Listen(GameModel.Ressources, UpdateSpinInfo);
         _wheel.WheelStoppedEvent += OnWheelStopped;
