@@ -19,6 +19,22 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void Every_reward_has_its_own_name_whatever_was_won_before()
+    {
+        using var game = Road.WithHero();
+        (long[] Reward, string Says)[] rewards =
+            [([1, 2, 2], "Griffin"), ([1, 13, 863], "A new pet"), ([1, 12, 3], "Fruit basket"), ([1, 3, 5], "Lucky coins")];
+        foreach (var (reward, says) in rewards)
+        {
+            game.Run(new OpenRewardCommand(reward));
+            game.Stage.Advance(0.6);
+            foreach (var other in rewards)
+                Assert.Equal(other.Says == says, game.Stage.Texts.Any(text => text.StartsWith(other.Says, StringComparison.Ordinal)));
+            game.Click("Continue");
+        }
+    }
+
+    [Fact]
     public void A_reward_that_comes_with_a_new_level_is_shown_after_it()
     {
         using var game = Road.WithHero(HeroStart.Grown);

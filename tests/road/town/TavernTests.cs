@@ -1,5 +1,6 @@
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Animations;
+using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.DungeonModel;
@@ -154,6 +155,21 @@ public sealed class TavernTests
         game.Stage.Settle();
         Assert.Equal((false, 11L), (tavern.ToiletFull, tavern.Aura));
         Assert.Contains("11", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void The_tank_of_the_toilet_tells_how_full_it_is_whenever_it_is_asked()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        foreach (int filled in (int[])[20, 45])
+        {
+            game.Arrange(hero => hero.ArcaneExp = filled);
+            game.Run(new OpenToiletCommand());
+            game.Stage.PointAt(ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<ToolTip>().First(tip => tip.GetText != null));
+            game.Stage.Advance(1);
+            Assert.Contains(game.Stage.Texts, text => text.Contains($"{filled} of", StringComparison.Ordinal));
+            game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        }
     }
 
     [Theory]
