@@ -45,14 +45,6 @@ public sealed record Device(string Name, Platform Platform, Services Services, S
         DeviceInfo.Platform = Platform;
         DeviceInfo.OwnScreen = Screen;
         game.Input.MouseIsFinger = IsHandheld;
-        FitDisplay(game.Window);
         Log.Info($"Device: {Name} with {Services}");
-    }
-
-    private void FitDisplay(IWindow window)
-    {
-        var (size, display) = (window.Size, window.DisplaySize);
-        float scale = GameWindow.ShareOfDisplay * Math.Min((float)display.Width / size.Width, (float)display.Height / size.Height);
-        if (IsHandheld && scale < 1 && window is GameWindow) window.SetMode(new((int)(size.Width * scale), (int)(size.Height * scale)), false);
     }
 }

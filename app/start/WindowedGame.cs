@@ -16,9 +16,8 @@ internal static class WindowedGame
     public static int Run(Options options, string settings, string cache)
     {
         HeadStart.Begin();
-        var (size, smallest) = (options.Size ?? options.Device.WindowSize, options.Device.SmallestWindow);
-        smallest = new(Math.Min(smallest.Width, size.Width), Math.Min(smallest.Height, size.Height));
-        using var window = GameWindow.Open(AppInfo.LongName, size, smallest, Drawing);
+        using var window = GameWindow.Open(AppInfo.LongName, options.Size ?? options.Device.WindowSize, options.Device.SmallestWindow, Drawing,
+            fitsDisplay: options.Size == null);
         if (window == null)
         {
             if (SystemLibraries.HaveX11)

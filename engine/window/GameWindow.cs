@@ -7,7 +7,7 @@ namespace VantorGames.Engine.Window;
 public sealed unsafe partial class GameWindow : IWindow, IDisposable
 {
     /// <summary>The rest of the display is left to the window's title and the system's bars.</summary>
-    public const float ShareOfDisplay = 0.9f;
+    private const float ShareOfDisplay = 0.9f;
 
     private readonly SDL_Window* _window;
 
@@ -18,7 +18,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     }
 
     /// <summary>Opens a window in the middle of the display; nothing when there is none, and the log says why.</summary>
-    public static GameWindow? Open(string title, SKSizeI size, SKSizeI smallest, DrawingPath path = DrawingPath.Best)
+    /// <param name="fitsDisplay">It is as large as the display shows other things, but no larger than that has room for.</param>
+    public static GameWindow? Open(string title, SKSizeI size, SKSizeI smallest, DrawingPath path = DrawingPath.Best, bool fitsDisplay = false)
     {
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         // Without a graphics card the pixels go to the window as they are.
@@ -35,6 +36,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
                 : "The system's libX11 or libXext is missing (libxext6 on Debian brings both).");
             return null;
         }
+        if (fitsDisplay) size = FitDisplay(size);
+        smallest = new(Math.Min(smallest.Width, size.Width), Math.Min(smallest.Height, size.Height));
         OpenGlCanvas.Prepare();
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         // Only to load a software driver takes a hundred megabytes and slows the start.
@@ -138,6 +141,23 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     private float Density => Math.Max(SDL_GetWindowPixelDensity(_window), 0.1f);
 
     private SDL_DisplayMode? DisplayMode => SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window)) is var mode && mode != null ? *mode : null;
+
+    private static SKSizeI FitDisplay(SKSizeI size)
+    {
+        SDL_Rect room;
+        var display = SDL_GetPrimaryDisplay();
+        bool isKnown = SDL_GetDisplayUsableBounds(display, &room);
+        return FitDisplay(size, SDL_GetDisplayContentScale(display), isKnown ? new(room.w, room.h) : SKSizeI.Empty);
+    }
+
+    /// <summary>On a display at 200 % a window has twice the size. Where that has no room it keeps its shape.</summary>
+    /// <param name="room">Empty when it is not known.</param>
+    public static SKSizeI FitDisplay(SKSizeI size, float scale, SKSizeI room)
+    {
+        scale = Math.Max(scale, 1);
+        if (!room.IsEmpty) scale = Math.Min(scale, ShareOfDisplay * Math.Min((float)room.Width / size.Width, (float)room.Height / size.Height));
+        return new((int)MathF.Round(size.Width * scale), (int)MathF.Round(size.Height * scale));
+    }
 
     /// <summary>A window that the display has no room for keeps its shape, and one that would reach beyond it moves to its middle.</summary>
     private void Resize(SKSizeI points)

@@ -7,13 +7,15 @@ public sealed partial class GameRoot
     private const int FloatingOrder = 30, VideoOrder = 33, LoadingOrder = 35, TooltipOrder = 40, MenuOrder = 50, KeyboardOrder = 60,
         FocusOrder = 120, CurtainOrder = 70;
 
+    private readonly Mask _sides = new();
     private readonly WindowFit _window = new();
     private readonly ScreenManager _screens;
     private readonly PanelManager _panels;
 
     public GameRoot()
     {
-        Rect.Stretch();
+        Node.Add(_sides);
+        FitWidth();
         var (blackout, darkness) = (Layer(CurtainOrder, Black()), Layer(CurtainOrder, Black()));
         _screens = new ScreenManager(_window.Screens, blackout, darkness);
         ScreenTable.Fill(ScreenManager.ScreenPool);
@@ -35,6 +37,16 @@ public sealed partial class GameRoot
             });
         if (DeviceInfo.IsWebGL) this.With(new WebGLVersionChecker());
         if (DeviceInfo.HasSoftwareKeyboard) this.With(Layer(KeyboardOrder, TouchKeyboardSheet.Make()));
+    }
+
+    protected override void OnResized() => FitWidth();
+
+    /// <summary>A window that is too wide stays black at both sides, and nothing reaches over them.</summary>
+    private void FitWidth()
+    {
+        float side = ScreenManager.IsPortrait ? 0 : Math.Max(0, GameLoop.Current.Scene.Root.Rect.Width - WindowFit.Widest) / 2;
+        Rect.Stretch(side, 0, side);
+        _sides.Enabled = side > 0;
     }
 
     private static Node Layer(int order, params ReadOnlySpan<Node> children)

@@ -7,6 +7,8 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed class WindowFit : Component
 {
     public const float OpenCabinet = 560, FoldedCabinet = 140;
+    /// <summary>In a wider window the scenes would be enlarged until their lower places are out of sight.</summary>
+    public const float Widest = 3460;
 
     public WindowFit()
     {

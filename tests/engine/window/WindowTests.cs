@@ -38,6 +38,25 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(new SKSizeI(800, 500), display.PixelSize);
     }
 
+    [Theory]
+    [InlineData(1, 2560, 1400, 1280, 720)]
+    [InlineData(2, 3840, 2160, 2560, 1440)]
+    [InlineData(1.5f, 1920, 1040, 1664, 936)]   // the display has less room than it shows things large
+    [InlineData(1, 1366, 768, 1229, 691)]
+    [InlineData(0, 0, 0, 1280, 720)]            // the system knows neither
+    public void A_window_opens_as_large_as_the_display_shows_other_things(float scale, int width, int height, int openWidth, int openHeight) =>
+        Assert.Equal(new SKSizeI(openWidth, openHeight), GameWindow.FitDisplay(new(1280, 720), scale, new(width, height)));
+
+    [Fact]
+    public void A_window_that_is_too_large_for_the_display_opens_smaller_unless_its_size_was_asked_for()
+    {
+        var display = _window.DisplaySize;
+        SKSizeI size = new(2 * display.Width, display.Height);
+        using (var asked = GameWindow.Open("Asked", size, size, DrawingPath.Memory)) Assert.Equal(size, asked!.Size);
+        using var fitting = GameWindow.Open("Fitting", size, size, DrawingPath.Memory, fitsDisplay: true);
+        Assert.Equal(new SKSizeI((int)MathF.Round(0.9f * display.Width), (int)MathF.Round(0.45f * display.Height)), fitting!.Size);
+    }
+
     [Fact]
     public void The_window_closes_when_the_game_agrees()
     {

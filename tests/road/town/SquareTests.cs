@@ -26,6 +26,29 @@ public sealed class SquareTests
     }
 
     [Fact]
+    public void In_a_very_wide_window_the_lowest_places_are_in_sight_and_the_sides_stay_black()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTownCommand());
+        Assert.True(((TownScreen)ScreenManager.Instance!.CurrentScreen!).TryGetBuildingImage(NavigationSection.Dealer, out var dealer));
+        // The pixels of a side; the window changes while the game runs.
+        foreach (var (width, side) in new[] { (1280, 0), (2560, 415), (1720, 0), (1920, 95), (1280, 0) })
+        {
+            game.Stage.Resize(width, 720);
+            game.Stage.Settle();
+            var loop = game.Stage.Loop;
+            Assert.InRange(dealer.Rect.WorldCenter.Y, loop.InScene(new(0, 720)).Y, 0);
+            using var picture = game.Stage.Picture().PeekPixels();
+            foreach (int x in new[] { 0, side - 1, side, width - side - 1, width - side, width - 1 }.Where(x => x >= 0 && x < width))
+            {
+                bool isBeside = x < side || x >= width - side;
+                Assert.Equal((x, isBeside), (x, picture.GetPixelColor(x, 360) == new SkiaSharp.SKColor(0, 0, 0)));
+                if (isBeside) Assert.Null(loop.Pointer.TopAt(loop.InScene(new(x, 360))));
+            }
+        }
+    }
+
+    [Fact]
     public void Upright_the_town_stands_still_around_the_place_that_the_tip_speaks_of()
     {
         using var game = Road.WithHero(device: "phone");
