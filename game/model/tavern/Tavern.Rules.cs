@@ -21,6 +21,9 @@ public sealed partial class Tavern
     public bool IsToiletUnlocked => Aura > 0;
     public float TankFillAmount => ToiletXPNext == 0 ? 0 : (float)ArcaneXP / ToiletXPNext;
 
+    /// <summary>It takes one item a day.</summary>
+    public bool HasFedToiletToday => Server.UnixTimeStampToDateTime(LastToiletDate).Date == Root.Server.EstimatedServerDateTime.Date;
+
     public bool CanDoDailyQuests => Root.Players.Own.Character.Level >= OpensAt.DailyQuest;
     public bool HasHadDailyQuest => DailyQuestTarget > 0 || DailyQuestDate > 0;
     public bool CanClaimDailyQuestReward => DailyQuestType >= 1 && DailyQuestCounter >= DailyQuestTarget;

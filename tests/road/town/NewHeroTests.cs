@@ -85,6 +85,7 @@ public sealed class NewHeroTests : IDisposable
 
     [Theory]
     [InlineData("a/b", "No “/” in names. The clerk has only one pen.")]
+    [InlineData("Anna😀", "No “😀” in names. The clerk has only one pen.")]
     [InlineData("Ab", "A little longer, so that people can shout it")]
     [InlineData("Bartholomew of the Marsh", "Too long. Heralds have to breathe, too.")]
     [InlineData("Admiral", "This name is free")]

@@ -155,6 +155,10 @@ public sealed class TavernTests
         game.Stage.Settle();
         Assert.Equal((false, 11L), (tavern.ToiletFull, tavern.Aura));
         Assert.Contains("11", game.Stage.Texts);
+        Assert.Contains("Enough for today", game.Stage.Texts);
+        game.Wait(24 * 3600);
+        game.Wait(0.1);
+        Assert.Contains("Drop an item here", game.Stage.Texts);
     }
 
     [Fact]

@@ -6,8 +6,8 @@ public static class NameRules
     /// <summary>Says what is wrong with it, or nothing.</summary>
     public static string FindFault(string name)
     {
-        foreach (char letter in name)
-            if (!Writing.IsOfName(letter))
+        foreach (var letter in name.EnumerateRunes())
+            if (!letter.IsBmp || !Writing.IsOfName((char)letter.Value))
                 return LocaProvider.Localize("name_fault_letter", letter.ToString());
         if (name.Length is > 0 and < Writing.ShortestName) return LocaProvider.Localize("name_fault_short");
         if (name.Length > Writing.LongestName) return LocaProvider.Localize("name_fault_long");

@@ -12,8 +12,8 @@ public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
     protected override string AmbientSound => "prestart_ambient";
     protected override float AmbientVolumeFactor => 4;
 
-    /// <summary>How much faster those level who come early, in percent.</summary>
-    protected static string HeadStart => "25".Colorize(Gold);
+    /// <summary>For an address that is confirmed before the gate opens.</summary>
+    protected static string EarlyMushrooms => AccountGifts.GetMushrooms(isPreLaunch: true).ToNumberString().Colorize(Gold);
     protected static PrestartCommonAssets? CommonAssets => ContentManager.GetContent<PrestartCommonAssets>();
     protected Server Server => GameModel.Server;
     private protected GateView Gate { get; } = new();

@@ -55,7 +55,7 @@ public sealed class ServerStartIngameScreen : AServerStartScreen
     private void ShowValidateBox()
     {
         _validate.Shown = !IsSafe;
-        _validateText.Text = IsSafe ? LocaProvider.Localize("server_start_safe") : LocaProvider.Localize("server_start_validate", HeadStart);
+        _validateText.Text = IsSafe ? LocaProvider.Localize("server_start_safe") : LocaProvider.Localize("server_start_validate", EarlyMushrooms);
     }
 
     private void OnValidateClicked()

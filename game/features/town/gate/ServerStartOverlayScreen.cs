@@ -39,7 +39,7 @@ public sealed class ServerStartOverlayScreen : AServerStartScreen
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
-        _serverStartOverlay.SetBulletPoints([LocaProvider.Localize("serverstart_overlay_advantage_01", HeadStart),
+        _serverStartOverlay.SetBulletPoints([LocaProvider.Localize("serverstart_overlay_advantage_01", EarlyMushrooms),
             LocaProvider.Localize("serverstart_overlay_advantage_02"), LocaProvider.Localize("serverstart_overlay_advantage_03")]);
         if (CommonAssets is not { } common || OverlayAssets is not { } own) return;
         _serverStartOverlay.SetAssets(common.Harnock, common.Zindle, own.Background, own.Machine, own.Lights, common.FrameLeft, common.FrameRight);

@@ -22,8 +22,15 @@ public sealed partial class ToiletScreen
         _aura.Text = Tavern.Aura.ToNumberString();
         Fill(Tavern.TankFillAmount);
         _level.Text = $"{Math.Min(100, (int)(Tavern.TankFillAmount * 100))}%";
-        (_hint.TextID, _pullMe.Shown) = (Tavern.ToiletFull ? "toilet_pull_hint" : "toilet_drop_hint", Tavern.ToiletFull);
+        _pullMe.Shown = Tavern.ToiletFull;
+        ShowHint();
         _flash.Shown = Tavern.ToiletFull || _glow.IsPlaying;
         if (!_glow.IsPlaying) _glow.CurrentAnimationFrame = 0;
+    }
+    /// <summary>At midnight it is hungry again.</summary>
+    private void ShowHint()
+    {
+        string hint = Tavern.ToiletFull ? "toilet_pull_hint" : Tavern.HasFedToiletToday ? "toilet_done_hint" : "toilet_drop_hint";
+        if (_hint.TextID != hint) _hint.TextID = hint;
     }
 }

@@ -44,6 +44,7 @@ public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties
     public override void Frame()
     {
         base.Frame();
+        ShowHint();
         if (!Tavern.ToiletFull || Clock.GameTime < _nextSparkle) return;
         _nextSparkle = Clock.GameTime + SparkleSeconds;
         UIParticleManager.SpawnSparkle(_bowl,
