@@ -1,6 +1,7 @@
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.Rules;
 
 namespace VantorGames.Road.Tests;
 
@@ -106,6 +107,30 @@ public sealed class DungeonTests
         Assert.Contains("Reach level 20", game.Stage.Texts);
         game.Click(game.Stage.Find("2. The Mumbling Mine").Rect.WorldCenter - new System.Numerics.Vector2(0, 200));
         Assert.DoesNotContain("Reach level 20", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void Upright_only_the_world_whose_last_dungeon_has_been_cleared_says_that_everything_is_shut()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: "phone");
+        game.Arrange(hero =>
+        {
+            var progress = hero.GetProgress(isShadow: false);
+            foreach (var type in DungeonHelper.MapTypes.Except([DungeonType.ToxicTree])) progress[(int)type] = DungeonKeys.Foes;
+            progress[(int)DungeonType.GiantMonsters] = DungeonKeys.Closed;
+        });
+        game.Run(new OpenDungeonCommand(DungeonType.ToxicTree, isShadow: false, DungeonScreenMode.Default));
+        game.Click("Fight");
+        game.Press(Key.Return);
+        game.Wait(3);
+        game.Press(Key.Return);
+        game.WaitFor(() => Road.Top == ScreenType.Dungeon);
+        game.Run(new OpenCharacterCommand());
+
+        game.Run(new OpenDungeonsCommand(shadow: true, DungeonType.None, DungeonScreenMode.Default));
+        Assert.Equal(ScreenType.Dungeons, Road.Top);
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default));
+        Assert.Contains("Everything is shut", game.Stage.Texts);
     }
 
     [Theory]

@@ -65,7 +65,9 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
             SetSelectedDungeon(GetDungeonButton(wanted), mode, immediateFocus: true);
             return;
         }
-        if (wanted == DungeonType.None && ScreenManager.IsPortrait && IsShowingDialogDungeonLocked) TellAllLocked(PopupType.Automatic);
+        // A key, or the other world, may have opened something since.
+        if (wanted == DungeonType.None && ScreenManager.IsPortrait && IsShowingDialogDungeonLocked && FirstOpen == null)
+            TellAllLocked(PopupType.Automatic);
         SelectWhatIsNext();
     }
 
