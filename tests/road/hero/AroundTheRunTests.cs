@@ -84,6 +84,14 @@ public sealed class AroundTheRunTests
         PressUntil(game, ScreenType.DungeonGemOfFateScreen);
         game.Wait(0.2);
         if (game.Stage.Texts.Contains("OK")) game.Click("OK");
+        // Whoever goes on pressing Return has not seen them yet.
+        for (int press = 0; press < 3; press++)
+        {
+            game.Stage.Press(Key.Return);
+            game.Stage.Advance(0.3);
+        }
+        Assert.Equal(ScreenType.DungeonGemOfFateScreen, Road.Top);
+        game.Wait(1);
         game.Press(Key.Right);
         var chosen = Run.OfferedGemsOfFate[1].Type;
         FailTwice(game, ScreenType.DungeonGemOfFateScreen, () => game.Click("Take this gem"));

@@ -9,6 +9,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class DotModeOption : Component
 {
     private readonly DotModeBanner _modeBanner = new();
+    private readonly FirstGlance _glance = new();
 
     public DotModeOption()
     {
@@ -17,6 +18,7 @@ internal sealed class DotModeOption : Component
             if (IsShown && !Button.IsAsking) Button.Click();
         })
         { IsOnlyLight = true };
+        Button.Node.Add(_glance);
         (Button.OnEnterAction, Button.OnExitAction) = (() => Gate.Highlighted = true, () => Gate.Highlighted = false);
         this.With(new Board(Button.Fill(36, 64, 36, 36)).Fill(), _modeBanner.AtUpperEdge(44, 840, DotModeBanner.Height));
     }
@@ -29,6 +31,7 @@ internal sealed class DotModeOption : Component
         Gate.Show(gate);
         Gate.Name = ultimate ? "dot_mode_ultimate_tooltip" : "dot_mode_standard_tooltip";
         _modeBanner.Show(ultimate);
+        _glance.Begin();
     }
 }
 

@@ -5,11 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Before each run: the usual gate, or the dear one.</summary>
 public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenProperties>
 {
-    // The buttons lie where those lay that have led here, and a click too many must not choose, let alone pay.
-    private const double SecondsToLook = 1.5;
-
     private bool? _ultimateModeWasLastSelected;
-    private double _openedAt;
 
     public override ScreenType Type => ScreenType.DotModeSelect;
     protected override NavigationSection NavigationSection => NavigationSection.Town;
@@ -24,7 +20,6 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
 
     public override void OnOpenScreen()
     {
-        _openedAt = Clock.RealTime;
         SetSprites();
         _subTitle.Text.TextID = DotTools.GetSubtitleTextID(GameModel);
         _videoButton.Shown = DotVideo.HasVideo(Dungeons.DungeonType);
@@ -36,14 +31,7 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
 
     public override void OnPlayerLogout() => _ultimateModeWasLastSelected = null;
 
-    public override void Frame()
-    {
-        base.Frame();
-        OnAskingChanged();
-    }
-
-    protected override void OnAskingChanged() =>
-        _standardMode.Button.Interactable = _ultimateMode.Button.Interactable = !IsAsking && Clock.RealTime - _openedAt > SecondsToLook;
+    protected override void OnAskingChanged() => _standardMode.Button.Interactable = _ultimateMode.Button.Interactable = !IsAsking;
 
     protected override void SetBottomContent(FramePanel framePanel)
     {

@@ -6,14 +6,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The choice of a gem of fate after a boss, or a look at those that the run holds.</summary>
 public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenProperties>
 {
-    // Who has gone on quickly through what the boss has left must see the gems before he chooses for the whole run.
-    private const double SecondsToLook = 1;
-
     private readonly DungeonGemOfFateSelection _selectionDialog;
     private readonly DungeonGemOfFateOverview _overviewDialog = new();
     private readonly Dialog _tutorialDialog;
     private bool _isGemOfFateSelected;
-    private double _seenSince;
 
     public DungeonGemOfFateScreen()
     {
@@ -44,7 +40,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
         _isGemOfFateSelected = _selectionDialog.Shown = _overviewDialog.Shown = _tutorialDialog.Shown = false;
         FloatingTextManager.HideAll();
         PanelManager.Instance?.DungeonUIPanel.DungeonCursor.SetIcon(DotIconType.None);
-        (StopVoiceOnClose, _seenSince) = (IsSelection, Clock.RealTime);
+        StopVoiceOnClose = IsSelection;
         if (IsSelection) _selectionDialog.Open(GameModel.Dungeons);
         else if (Properties.State == GemOfFateScreenState.Overview) OnShowOverview();
         else Close();
@@ -59,8 +55,14 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
     public override void OnCloseClicked()
     {
         if (_tutorialDialog.Shown) SoundPlayer.StopVoice();
-        if (IsCovered) (_tutorialDialog.Shown, _overviewDialog.Shown, _seenSince) = (false, false, Clock.RealTime);
+        if (IsCovered) _tutorialDialog.Shown = _overviewDialog.Shown = false;
         else if (!IsAsking) Close();
+    }
+
+    public override void Frame()
+    {
+        base.Frame();
+        if (IsCovered) _selectionDialog.Glance.Begin();
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
@@ -76,7 +78,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
         }
         else if (Keys.WentUp(Key.Left)) _selectionDialog.Step(-1);
         else if (Keys.WentUp(Key.Right)) _selectionDialog.Step(1);
-        else if (IsConfirmed) OnConfirmSelection();
+        else if (IsConfirmed) _selectionDialog.Confirm();
     }
 
     protected override void OnAskingChanged() => _selectionDialog.IsLocked = IsAsking;
@@ -85,10 +87,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
 
     private void OnShowTutorialDialog() => (_tutorialDialog.Shown, _overviewDialog.Shown) = (true, false);
 
-    private void OnConfirmSelection()
-    {
-        if (Clock.RealTime - _seenSince > SecondsToLook) Ask(new SelectGemOfFateCommand(_selectionDialog.Chosen), OnGemOfFateSelected);
-    }
+    private void OnConfirmSelection() => Ask(new SelectGemOfFateCommand(_selectionDialog.Chosen), OnGemOfFateSelected);
 
     private void OnGemOfFateSelected(Response response)
     {

@@ -27,6 +27,7 @@ internal sealed class DungeonGemOfFateSelection : Component
             _shrine.Picture.With(offer.StandAt(SceneMiddle + (index - 1) * (isUpright ? UprightStep : WideStep), isUpright ? 670 : 660));
             offer.Rect.Scale = new(isUpright ? 0.7f : 1);
         }
+        _confirmButton.Node.Add(Glance);
         var panel = new Panel().Holding(new Edges(50, 92, 50, 44), _sides.Grows(), new SideBySide(_confirmButton.Wide(624).OnClick(confirm)))
             .With(_gemOfFateName.AtUpperEdge(28, 860, 104));
         this.Fill().With(new Veil { SparesCabinet = true }, _shrine, isUpright ? panel.AboveBar(UprightPanelTop) : panel.OnColumns(1, 10, PanelTop));
@@ -36,6 +37,7 @@ internal sealed class DungeonGemOfFateSelection : Component
                 RunHead.Of(_gemsOfFateDisplay, new Tool(Sign.Help).Tip("gof_tutorial_title").OnClick(showTutorial)));
     }
 
+    public FirstGlance Glance { get; } = new();
     public DungeonGemOfFate Chosen => _offer.ElementAtOrDefault(_selectedIndex).Type;
 
     /// <summary>The choice is on its way to the server.</summary>
@@ -52,7 +54,10 @@ internal sealed class DungeonGemOfFateSelection : Component
         foreach (var (index, offer) in _gemsOfFate.Index()) offer.Show(sprites, _offer.ElementAtOrDefault(index).Type);
         OnSelectGemOfFate(_selectedIndex);
         Shown = true;
+        Glance.Begin();
     }
+
+    public void Confirm() => _confirmButton.Click();
 
     public void Step(int way) => OnSelectGemOfFate(Math.Clamp(_selectedIndex + way, 0, _gemsOfFate.Length - 1));
 
