@@ -26,7 +26,7 @@ public sealed class PointerEvent(PointerButton button)
     /// <summary>One of several quick clicks, on something that has come under the pointer since the first. It clicks nothing.</summary>
     public bool IsStray { get; internal set; }
     public bool IsTouch { get; internal set; }
-    /// <summary>The drag ends because it was taken away, by a key, the system or another press, and not because the player has let go.</summary>
+    /// <summary>The press ends because it was taken away, by a key, the system or another press, and not because the player has let go.</summary>
     public bool IsCancelled { get; internal set; }
 
     internal Node? ClickTarget { get; set; }

@@ -157,7 +157,7 @@ public sealed class PointerEvents
             && Vector2.Distance(Position, pointer.PressPosition) < near;
         _lastPress = now;
         pointer.ClickCount = isRepeated ? pointer.ClickCount + 1 : 1;
-        (pointer.IsTouch, pointer.PressPosition, pointer.CanClick) = (pressed.IsTouch, Position, !pointer.IsStray);
+        (pointer.IsTouch, pointer.PressPosition, pointer.CanClick, pointer.IsCancelled) = (pressed.IsTouch, Position, !pointer.IsStray, false);
         (pointer.Pressed, pointer.ClickTarget) = (Nearest<IPointerPress>(Top), target);
         pointer.DragTarget = pointer.Button == PointerButton.Left ? Nearest<IPointerDrag>(Top) : null;
         loop.Focus.SelectPressed(Top);

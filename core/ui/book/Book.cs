@@ -102,7 +102,7 @@ public sealed class Book : Component, IPointerDrag, IPointerClick, ILateStep
     {
         if (!_isDragged) return;
         _isDragged = false;
-        bool fallsOver = _way.X > TippingPoint || _way.X > 0 && Clock.RealTime - _heldSince < FlickSeconds;
+        bool fallsOver = !pointer.IsCancelled && (_way.X > TippingPoint || _way.X > 0 && Clock.RealTime - _heldSince < FlickSeconds);
         var (from, to) = (_way, fallsOver ? Vector2.UnitX : Vector2.Zero);
         _fall = this.Move(TurnSeconds * (0.3f + 0.6f * Math.Abs(to.X - from.X)), Ease.OutQuad, passed =>
         {

@@ -102,6 +102,20 @@ public sealed class AroundTheRunTests
         Assert.Equal((ScreenType.DungeonDoors, 76), (Road.Top, Run.VisualRoom));
     }
 
+    [Theory]
+    [InlineData(-100, 2)]
+    [InlineData(-300, 2)]
+    [InlineData(100, 0)]
+    public void Upright_a_swipe_leafs_through_what_a_boss_has_left(float way, int card)
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 74).PutInRoom(realm, DungeonStep.Boss, number: 75), "phone");
+        PressUntil(game, ScreenType.DotMultiReward);
+        game.Stage.Advance(1);
+        game.Stage.Drag(new System.Numerics.Vector2(-way / 2, 0), new System.Numerics.Vector2(way / 2, 0));
+        game.Stage.Advance(1);
+        Assert.Equal(card, ((DotMultiRewardScreen)ScreenManager.Instance!.CurrentDialog!).CurrentCardIndex);
+    }
+
     [Fact]
     public void The_chest_keeps_its_things_while_the_backpack_is_looked_at_and_leads_to_the_next_run()
     {

@@ -61,6 +61,22 @@ public sealed class DoorTests
     }
 
     [Fact]
+    public void A_swipe_that_is_taken_away_leads_through_no_door()
+    {
+        using var game = AtDoors(hero => hero.SetDoors(Dark, DoorHP), "phone");
+        Swipe(() => game.Stage.Loop.Input.Add(new RawInput.FocusChanged(false)));
+        Assert.Equal(ScreenType.DungeonDoors, Road.Screen);
+        Swipe(() => game.Stage.Press(Key.Escape));
+        Assert.Equal((ScreenType.Town, 0), (Road.Screen, Requests(game)));
+
+        void Swipe(Action meanwhile)
+        {
+            game.Stage.Drag(new Vector2(-150, -150), new Vector2(150, -150), meanwhile);
+            game.Stage.Advance(1);
+        }
+    }
+
+    [Fact]
     public void The_cross_leads_out_of_the_doors_and_out_of_a_room()
     {
         using var game = AtDoors(hero => hero.SetDoors(Dark, Dark));

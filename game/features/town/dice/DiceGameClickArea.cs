@@ -24,7 +24,7 @@ public sealed class DiceGameClickArea(DiceGameScreen screen, DiceGameComponent d
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left) ClickAction(PointOf(pointer));
+        if (pointer is { Button: PointerButton.Left, IsCancelled: false }) ClickAction(PointOf(pointer));
     }
 
     public void Frame() => Hover(_hovering != null && screen.AreDiceInteractable ? diceGame.GetHoveredDice(PointOf(_hovering)) : -1);

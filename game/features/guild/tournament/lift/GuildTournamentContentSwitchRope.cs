@@ -66,8 +66,11 @@ public sealed class GuildTournamentContentSwitchRope : Component, IPointerDrag
     public void OnEndDrag(PointerEvent pointer)
     {
         if (Pulled(pointer) < 0 || !IsShown) return;
-        _lastSwitchStartTime = Clock.GameTime;
-        RopePulledEvent.Raise();
+        if (!pointer.IsCancelled)
+        {
+            _lastSwitchStartTime = Clock.GameTime;
+            RopePulledEvent.Raise();
+        }
         if (IsShown) StartBounceBackAnimation(dragDown: false);
     }
 
