@@ -208,6 +208,35 @@ public sealed class LegendaryRunTests : IDisposable
     }
 
     [Fact]
+    public void A_boss_who_kills_leaves_the_life_bar_empty()
+    {
+        EnterRoom(Boss, then: hero => hero.SetLife(hero.Legendary.Run.PlayerHealthMax / 20));
+        _road.Stage.Press(Key.Return);
+        _road.Stage.Advance(1);
+        // What arrives meanwhile waits for the end of the fight.
+        _road.Arrange((hero, realm) => hero.DungeonNextFreeTry = realm.Now + 500);
+        _road.WaitFor(IsEmpty);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            _road.Stage.Frame();
+            Assert.True(IsEmpty());
+        }
+        Assert.Equal(ScreenType.DungeonDeath, Road.Top);
+
+        bool IsEmpty() => _road.Stage.Texts.Any(text => text.StartsWith("0 / ", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Whoever_is_in_a_room_when_the_dungeon_opens_anew_stands_in_the_town()
+    {
+        EnterRoom(Special_Merchant);
+        _road.Click("See offers");
+        _road.Arrange(hero => hero.Legendary.Run.Numbers.Clear());
+        _road.Stage.Advance(1);
+        Assert.Equal(ScreenType.Town, Road.Top);
+    }
+
+    [Fact]
     public void Whoever_leaves_the_last_room_before_its_chest_still_hears_what_he_achieves()
     {
         _road = Road.WithHero(HeroStart.Grown);

@@ -113,13 +113,14 @@ public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) :
         IsFighting = DoingPassThrough = false;
         Hud.ResetEnemyHealth(Dungeons);
         if (LessAnimations) ShowDamage();
-        Screen.Release();
-        Hud.HideRoomDescription();
+        // What is released may end the room, and then the life bar must not run down once more.
         if (IsDead)
         {
             DotSounds.Play(DotSounds.BossLaugh);
             Hud.UpdateLife(Dungeons, immediate: false);
         }
+        Screen.Release();
+        Hud.HideRoomDescription();
         if (EndRoom(Dungeons.Status)) return;
         _fall = Screen.Run(Fight.FadeOutMonster(Dungeons, Type, isBoss: true, monsterDead: true, monsterID, FloorColor));
         Screen.Move(FallSeconds, Ease.InQuad, passed => Screen.Darken(Gloom * (1 - passed)));

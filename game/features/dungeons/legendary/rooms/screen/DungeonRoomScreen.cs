@@ -147,6 +147,12 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
     private void UpdateRoom()
     {
         if (CurrentRoom is not { } room) return;
+        // The dungeon has opened anew, and the old run is gone.
+        if (Dungeons.Status == DungeonStatus.None)
+        {
+            if (!IsBeingLeft) Close();
+            return;
+        }
         // What was chosen has got through although its answer was lost, and the login that followed tells of it.
         if (OpenDialog is { } dialog && !Dungeons.IsStep)
         {
