@@ -10,10 +10,11 @@ namespace VantorGames.World;
 /// <param name="LastGuild">The highest number that a guild has had.</param>
 /// <param name="Talks">What the guilds have said last, by their ids.</param>
 /// <param name="Grown">By how many levels those of the crowd have grown in the guilds of heroes, by their numbers.</param>
+/// <param name="AheadOfUtc">By so many seconds its clock is. Older worlds live in UTC.</param>
 internal sealed record StoredWorld(
     List<StoredHero> Heroes, List<StoredGuild> Guilds, string? Salt = null, long SecondsAhead = 0, bool HasSharpWeapons = false,
     long LastHero = 0, long LastGuild = 0, StoredTournaments? Tournaments = null, Dictionary<long, Talk>? Talks = null,
-    Dictionary<int, long>? Grown = null);
+    Dictionary<int, long>? Grown = null, long AheadOfUtc = 0);
 
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
 internal sealed class Chronicle(KeptFile? file)

@@ -1,6 +1,6 @@
 namespace VantorGames.World.Features;
 
-/// <summary>What happens by itself: things get ready, and at midnight, UTC, a new day begins.</summary>
+/// <summary>What happens by itself: things get ready, and at midnight a new day begins.</summary>
 internal static class Days
 {
     /// <summary>When the next day begins.</summary>

@@ -7,21 +7,25 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
 
     private long _lastID = Math.Max(FirstID - 1, stored.LastHero);
 
-    private readonly WorldClock _clock = new(settings.Clock, stored.Heroes.Select(hero => new Hero(hero).LastSeen).DefaultIfEmpty().Max());
+    private readonly WorldClock _clock = new(settings.Clock, stored);
 
     public WorldSettings Settings => settings;
     public string PasswordSalt { get; } = stored.Salt ?? settings.PasswordSalt;
     /// <summary>By their ids.</summary>
     public Dictionary<long, Hero> Heroes { get; } = stored.Heroes.Select(hero => new Hero(hero)).ToDictionary(hero => hero.PlayerID);
     public Random Chance { get; } = settings.Seed is { } seed ? new Random(seed) : new Random();
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>In seconds since 1970 by the world's own clock, whose days are those of the player.</summary>
     public long Now => _clock.Read();
+    /// <summary>Whatever lies outside of the world reckons in Unix seconds.</summary>
+    public long ToUtc(long time) => time - _clock.AheadOfUtc;
+    public long FromUtc(long time) => time + _clock.AheadOfUtc;
     /// <summary>The highest that a hero has had. None is given twice, so that nothing of a hero who is gone falls to another.</summary>
     public long LastID => Math.Max(_lastID, Heroes.Keys.DefaultIfEmpty().Max());
 
     public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt, HasSharpWeapons: true,
         LastHero: LastID, LastGuild: Guilds.LastID, Tournaments: Tournaments.Store(),
-        Talks: Talks.ToDictionary(talk => talk.Key, talk => talk.Value.Copy()), Grown: Guilds.StoreGrown());
+        Talks: Talks.ToDictionary(talk => talk.Key, talk => talk.Value.Copy()), Grown: Guilds.StoreGrown(),
+        AheadOfUtc: _clock.AheadOfUtc);
 
     public GuildHall Guilds { get; } = new(stored.Guilds, stored.LastGuild, stored.Grown);
     public TournamentBook Tournaments { get; } = new(stored.Tournaments);

@@ -26,6 +26,11 @@ namespace VantorGames.Road.Tests;
 /// </summary>
 public sealed class Road : IDisposable
 {
+    // Far from UTC, so that nobody takes the player's time for it. HARNOCK_ROAD_ZONE=-8 lets him live elsewhere.
+    private static readonly double HoursAheadOfUtc =
+        double.TryParse(Environment.GetEnvironmentVariable("HARNOCK_ROAD_ZONE"), CultureInfo.InvariantCulture, out double hours) ? hours : 9;
+
+    private static readonly DateTime Noon = new(2026, 3, 1, 12, 0, 0);
     private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "pictures");
 
     // As long as the curtain takes before the first screen.
@@ -34,19 +39,21 @@ public sealed class Road : IDisposable
     private readonly Device _device;
     private readonly TemporaryFolder _settings = new();
     private readonly List<string> _expectedErrors = [];
-    private DateTimeOffset? _begin;
+    private DateTimeOffset _begin;
     private GameHost? _host;
     private TestStage? _stage;
 
     static Road() => Statics.Remember(typeof(ScreenManager), typeof(GameModel), typeof(Artwork));
 
     /// <param name="level">Where those who are made here begin. From the second on they have what somebody of that level would have.</param>
-    /// <param name="begin">Noon of a day in March, when nothing is said.</param>
+    /// <param name="begin">What the player's wall clock shows: noon of a day in March, when nothing is said.</param>
     /// <param name="device">The name of a <see cref="Device"/>, so that "phone" can be one more row of a test.</param>
-    public Road(int level = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop")
+    /// <param name="zone">Hours that the player's clock is ahead of UTC.</param>
+    public Road(int level = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop", double? zone = null)
     {
         _device = Device.Named(device) ?? throw new ArgumentException($"There is no device \"{device}\".", nameof(device));
-        (Level, _begin) = (level, begin);
+        (Level, Zone) = (level, MakeZone(zone ?? HoursAheadOfUtc));
+        _begin = new DateTimeOffset(begin?.DateTime ?? Noon, Zone.BaseUtcOffset).ToUniversalTime();
         Start();
     }
 
@@ -62,19 +69,24 @@ public sealed class Road : IDisposable
     public string SettingsFolder => _settings.Path;
     /// <summary>Where those begin who are made after the next start.</summary>
     public int Level { get; set; }
+    /// <summary>Where the computer is from the next start on.</summary>
+    public TimeZoneInfo Zone { get; set; }
     /// <summary>Which certificates count from the next start on.</summary>
     public X509ChainPolicy? Trust { get; set; }
 
     /// <summary>With a hero who is there already.</summary>
     public static Road WithHero(
-        int level = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop", Class calling = Class.Warrior)
+        int level = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop", Class calling = Class.Warrior, double? zone = null)
     {
-        var road = new Road(level, begin, device);
+        var road = new Road(level, begin, device, zone);
         TourHero.Enter(calling: calling);
         road.Stage.Settle();
         TourHero.KeepUndisturbed(road._host!.World.Realm);
         return road;
     }
+
+    public static TimeZoneInfo MakeZone(double hoursAheadOfUtc) =>
+        TimeZoneInfo.CreateCustomTimeZone($"{hoursAheadOfUtc}", TimeSpan.FromHours(hoursAheadOfUtc), null, null);
 
     /// <summary>Changes the hero on the server, for what would take days of play, and lets the client hear of it.</summary>
     internal void Arrange(Action<World.Players.Hero> change) => Arrange((hero, _) => change(hero));
@@ -173,7 +185,7 @@ public sealed class Road : IDisposable
         _stage = new TestStage(_device.WindowSize.Width, _device.WindowSize.Height) { DrawsEveryFrame = false };
         Stage.Loop.WaitsForWork = true;
         Log.Written += FailOnError;
-        if (_begin is { } time) Stage.Start = time;
+        (Stage.Start, Stage.Zone) = (_begin, Zone);
         _host = new GameHost(Stage.Loop, _settings.Path, Pictures,
             world => world with { Start = Level, Seed = 7, Clock = new StageTime() }, _device, Trust);
         Outage.Web = Stage.Loop.Web;

@@ -76,7 +76,7 @@ internal static class DealerRules
         ];
         var catalog = new HarnockAndZindle.PaymentModel.Catalog
         {
-            timestampGenerated = (int)call.Now,
+            timestampGenerated = (int)call.Realm.ToUtc(call.Now),
             bonusFactor = 1 + bonus / 100f,
             categories = [List("Mushrooms", basic), List(IAPCatalogInfo.StarterPacks, starters), List("Event", sales, IAPCatalogInfo.EventRule)],
             articles = [.. basic.Concat(starters).Concat(sales).Select(stock => stock.ToArticle(bonus))],
@@ -110,13 +110,14 @@ internal static class DealerRules
         if (isCredited) return new(success: true, "already credited");
 
         var stock = DealerStock.All[place].For(hero);
-        int bonus = stock.GetBonus(Math.Max(GetBonusPercent(call.Now), GetBonusPercent(purchase.purchaseTime)));
+        long boughtAt = call.Realm.FromUtc(purchase.purchaseTime);
+        int bonus = stock.GetBonus(Math.Max(GetBonusPercent(call.Now), GetBonusPercent(boughtAt)));
         int bought = stock.Goods[0].Amount + bonus;
         foreach (var (type, amount) in stock.Goods) Give(call, type, amount);
         hero.Gain(Resource.Mushrooms, bonus);
         hero.MushroomsBought += bought;
         hero.MushroomsGained -= bought;
-        hero.StockBought[place] = Math.Max(1, EventCalendar.GetEnd(purchase.purchaseTime));
+        hero.StockBought[place] = Math.Max(1, EventCalendar.GetEnd(boughtAt));
         hero.AddOrder(purchase.orderId);
         var (subject, text, more) = Words.Spoken.Receipt;
         string count = bought.ToString(CultureInfo.InvariantCulture);

@@ -5,7 +5,7 @@ namespace VantorGames.World.Features;
 /// <summary>What the town celebrates, and what is better than usual meanwhile.</summary>
 internal readonly record struct Occasion(SpecialEvent Event, SpecialSubEvent Bonuses);
 
-/// <summary>The festivals of the year, and an event on the weekends between them. Days are those of UTC.</summary>
+/// <summary>The festivals of the year, and an event on the weekends between them.</summary>
 internal static class EventCalendar
 {
     /// <summary>A weekend in the first days of a month has no event.</summary>

@@ -180,7 +180,8 @@ internal static class ChatRules
 
     /// <summary>The client shows the hour as it is written, so it has to be that of the player's computer.</summary>
     public static string WriteTime(Realm realm, long date) => TimeZoneInfo
-        .ConvertTime(DateTimeOffset.FromUnixTimeSeconds(date), realm.Settings.Clock.LocalTimeZone).ToString("HH:mm", CultureInfo.InvariantCulture);
+        .ConvertTime(DateTimeOffset.FromUnixTimeSeconds(realm.ToUtc(date)), realm.Settings.Clock.LocalTimeZone)
+        .ToString("HH:mm", CultureInfo.InvariantCulture);
 }
 
 /// <summary>What a guild has said, the last first.</summary>

@@ -15,7 +15,7 @@ internal sealed class SignOnHost(Realm realm, GameServer game)
     {
         var query = HttpUtility.ParseQueryString(request.Address.Query);
         string method = query["method"] ?? "", procedure = request.Address.AbsolutePath.TrimStart('/');
-        if (!SignOnTokens.IsGood(realm.Settings.SignOnKey, method, query["token"] ?? "", realm.Now)) return Refuse("invalid token");
+        if (!SignOnTokens.IsGood(realm.Settings.SignOnKey, method, query["token"] ?? "", realm.ToUtc(realm.Now))) return Refuse("invalid token");
         if (procedure == SsoRequest.ProcedureAccountList) return List(method);
         if (Find(query) is not { } hero) return Refuse("player not found");
         if (procedure == SsoRequest.ProcedureAccountLogin) return LogIn(hero, method);

@@ -1,6 +1,8 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.FortressModel;
+using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Rules;
@@ -43,7 +45,7 @@ public sealed class ClockTests
         });
         foreach (int hours in moves) Visit(game, hours);
         var me = game.Realm.Find(Name)!;
-        Assert.Equal(game.Stage.Loop.Clock.UtcNow, DateTimeOffset.FromUnixTimeSeconds(game.Realm.Now).UtcDateTime, TimeSpan.FromSeconds(20));
+        Assert.Equal(game.Stage.Loop.Clock.LocalNow, DateTimeOffset.FromUnixTimeSeconds(game.Realm.Now).UtcDateTime, TimeSpan.FromSeconds(20));
         Assert.Equal((story, 4, 11, lease, lease, wait), (story, me.Mount, me.PotionTyp[0], Left(me.MountDurationTo), Left(me.PotionTime[0]),
             Math.Max(0, Left(me.BuildFinishTime))));
 
@@ -85,6 +87,46 @@ public sealed class ClockTests
             game.Arrange(hero => hero.Thirst = 0);
             return game.Realm.Find(Name)!;
         }
+    }
+
+    /// <param name="zone">Hours ahead of UTC.</param>
+    [Theory]
+    [InlineData(-8)]
+    [InlineData(5.5)]
+    [InlineData(13)]
+    public void Wherever_the_player_lives_the_sun_sets_in_the_evening_and_the_day_ends_at_midnight(double zone)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new DateTimeOffset(2026, 6, 9, 17, 59, 0, TimeSpan.Zero), zone: zone);
+        game.Arrange(hero => hero.NextCalendarDate = 0);
+        game.Run(new PlayerOpenCalenderRequest());
+        Assert.Equal((Daytime.Day, false), Now());
+        game.Wait(2 * 60);
+        Assert.Equal((Daytime.Night, false), Now());
+        game.Wait(5.9 * Hour);
+        Assert.Equal((Daytime.Night, false), Now());
+        game.Wait(0.2 * Hour);
+        Assert.Equal((Daytime.Night, true), Now());
+
+        static (Daytime, bool) Now() => (Road.Model.Server.GetDaytime(eventOverride: false), Road.Model.Calendar.CanClaimBonus);
+    }
+
+    [Fact]
+    public void A_journey_leaves_the_clock_of_the_world_alone_and_an_older_world_keeps_to_UTC()
+    {
+        using var game = Road.WithHero(zone: 9);
+        long before = game.Realm.Now;
+        game.Zone = Road.MakeZone(-8);
+        Visit(game, 1);
+        Assert.InRange(game.Realm.Now - before, Hour, Hour + 60);
+
+        string file = Path.Combine(game.SettingsFolder, "world.json");
+        game.Restart(() =>
+        {
+            var world = JsonNode.Parse(File.ReadAllText(file))!.AsObject();
+            Assert.True(world.Remove(nameof(StoredWorld.AheadOfUtc)));
+            File.WriteAllText(file, world.ToJsonString());
+        });
+        Assert.Equal(game.Stage.Loop.Clock.UtcNow, DateTimeOffset.FromUnixTimeSeconds(game.Realm.Now).UtcDateTime, TimeSpan.FromSeconds(20));
     }
 
     [Fact]
@@ -195,7 +237,7 @@ public sealed class ClockTests
         Visit(game, 1);
         var me = game.Realm.Find(Name)!;
         Assert.Equal(Lease - 1, (me.MountDurationTo - game.Realm.Now) / (double)Hour, 0.1);
-        Assert.Equal(game.Stage.Loop.Clock.UtcNow, DateTimeOffset.FromUnixTimeSeconds(me.LastSeen).UtcDateTime, TimeSpan.FromMinutes(1));
+        Assert.Equal(game.Stage.Loop.Clock.LocalNow, DateTimeOffset.FromUnixTimeSeconds(me.LastSeen).UtcDateTime, TimeSpan.FromMinutes(1));
     }
 
     [Fact]

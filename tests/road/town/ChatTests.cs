@@ -50,7 +50,7 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void Whoever_talks_is_heard_at_the_hour_of_the_players_clock()
     {
-        _road.Stage.Zone = TimeZoneInfo.CreateCustomTimeZone("ahead", TimeSpan.FromHours(2), null, null);
+        _road.Stage.Zone = Road.MakeZone(_road.Zone.BaseUtcOffset.TotalHours + 2);
         _road.Run(new OpenTownCommand());
         Say("What time is it?");
         Assert.NotEmpty(Road.Model.Messages.ChatHistory);
