@@ -24,6 +24,8 @@ internal sealed class LocalStore(GameLoop game, IPreferences memory, PaintedPurs
     public bool CanMakePayments => isAtHome();
     public IReadOnlyList<StoreProduct> Products => isAtHome() ? _products : [];
 
+    private long Now => new DateTimeOffset(game.Clock.UtcNow, TimeSpan.Zero).ToUnixTimeSeconds();
+
     /// <summary>Those that have not been finished. A change is on the disk before anybody hears of it.</summary>
     private Order[] Orders
     {
@@ -48,7 +50,7 @@ internal sealed class LocalStore(GameLoop game, IPreferences memory, PaintedPurs
 
     public void Buy(StoreProduct product)
     {
-        var order = new Order(BitConverter.ToInt64(RandomNumberGenerator.GetBytes(sizeof(long))) & long.MaxValue, product.ID, PaidAt: 0);
+        var order = new Order(BitConverter.ToInt64(RandomNumberGenerator.GetBytes(sizeof(long))) & long.MaxValue, product.ID, PaidAt: 0, Now);
         if (!isAtHome())
         {
             Fail(order, "not available");
@@ -104,20 +106,25 @@ internal sealed class LocalStore(GameLoop game, IPreferences memory, PaintedPurs
             Fail(order, "declined");
             return;
         }
-        var paid = order with { PaidAt = new DateTimeOffset(game.Clock.UtcNow, TimeSpan.Zero).ToUnixTimeSeconds() };
+        var paid = order with { PaidAt = Now };
         Orders = [.. Orders.Where(other => other != order), paid];
         if (isAtHome()) Deliver(paid);
     }
 
-    private void Deliver(Order order) =>
-        Report(order.As(TransactionState.Purchased) with { Receipt = Receipts.Make(key, order.Number, order.ProductID, order.PaidAt) });
+    /// <summary>A sale may end while he stands at the till. He gets what he was told when he came there.</summary>
+    private void Deliver(Order order)
+    {
+        long boughtAt = order.BegunAt > 0 ? order.BegunAt : order.PaidAt;
+        Report(order.As(TransactionState.Purchased) with { Receipt = Receipts.Make(key, order.Number, order.ProductID, boughtAt) });
+    }
 
     private void Fail(Order order, string error) => Report(order.As(TransactionState.Failed) with { Error = error });
 
     private void Report(StoreTransaction transaction) => _onChanged?.Invoke([transaction]);
 
     /// <param name="PaidAt">In Unix seconds; 0 until it is confirmed.</param>
-    private sealed record Order(long Number, string ProductID, long PaidAt)
+    /// <param name="BegunAt">Older orders lack it.</param>
+    private sealed record Order(long Number, string ProductID, long PaidAt, long BegunAt = 0)
     {
         internal string TransactionID => FormattableString.Invariant($"order-{Number}");
 

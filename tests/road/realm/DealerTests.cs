@@ -352,6 +352,32 @@ public sealed class DealerTests
     }
 
     [Fact]
+    public void Whoever_already_counts_his_money_when_the_sale_ends_gets_what_the_counter_said()
+    {
+        using var game = Enter(begin: new DateTimeOffset(2026, 12, 27, 23, 30, 0, TimeSpan.Zero));
+        game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>().First(button => button.Text!.Letters == "Buy 1.99€").Click();
+        game.Wait(1);
+        Assert.Contains(ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<Engine.Text.TextBlock>(), text => text.Letters == "30");
+        long before = Mushrooms;
+        game.Press(Key.Return);
+        game.Wait(3600);
+        game.Wait(3);
+        game.Click("Confirm");
+        game.Wait(3);
+        Assert.Equal(before + 30, Mushrooms);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_within_a_minute_needs_no_new_catalog()
+    {
+        using var game = Enter();
+        game.Run(new OpenTownCommand());
+        game.Outage.Loses = "ShopCatalog";
+        game.Run(new OpenDealerCommand());
+        Assert.Equal(ScreenType.InAppPurchase, Road.Top);
+    }
+
+    [Fact]
     public void Nobody_buys_from_the_old_catalog_when_the_new_one_is_lost()
     {
         using var game = Enter(begin: new DateTimeOffset(2026, 12, 27, 23, 30, 0, TimeSpan.Zero));
