@@ -183,8 +183,11 @@ internal static partial class TournamentRules
             // No grown hero wins a fight by an oat bar.
             if (snack == GuildTournamentSnackType.GranolaBar) snack = GuildTournamentSnackType.GingerBreadHeart;
             // A little more luck decides no fight either, and a little more gold is less than one could win with the tickets.
-            bool isFaint = snack is GuildTournamentSnackType.FortuneCookie or GuildTournamentSnackType.Spinach or GuildTournamentSnackType.ChocolateCoin;
-            int power = (isEpic ? 25 : 10) * (isFaint ? 10 : 1);
+            int power = (isEpic ? 25 : 10) * snack switch
+            {
+                GuildTournamentSnackType.FortuneCookie or GuildTournamentSnackType.Spinach or GuildTournamentSnackType.ChocolateCoin => 10,
+                _ => 1
+            };
             own[offer] = ((long)snack, isEpic ? 1 : 0, isEpic ? 3 : 1, chance.Next(3, 6), power);
         }
     }
