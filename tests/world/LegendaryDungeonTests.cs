@@ -90,6 +90,21 @@ public sealed class LegendaryDungeonTests
         Assert.Equal(beaten, realm.Find("Anna")!.Legendary.Total[2] - before);
     }
 
+    [Theory]
+    [InlineData(DungeonStep.Special_Auction)]
+    [InlineData(DungeonStep.Special_Changing_Room)]
+    public void Whoever_bids_or_looks_behind_a_curtain_goes_on_with_something(DungeonStep room)
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var realm = game.World.Realm;
+        for (int visit = 0; visit < 30; visit++)
+        {
+            realm.Find("Anna")!.StartRun(realm).PutInRoom(realm, room);
+            game.Do(new DungeonInteractRequest(SpecialUse));
+            Assert.InRange(game.Model.Dungeons.StepType[1], DungeonStep.LootItem, DungeonStep.LootHourglasses);
+        }
+    }
+
     [Fact]
     public void What_two_gems_shorten_still_lasts_for_more_than_one_room()
     {

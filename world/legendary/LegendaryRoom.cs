@@ -244,8 +244,9 @@ internal sealed class LegendaryRoom(Call call)
             case Special_Wheel:
                 Spin();
                 break;
+            // Here an empty hand would look as if nothing had happened.
             default:
-                OfferLoot(25);
+                OfferLoot(0);
                 break;
         }
     }
