@@ -58,7 +58,7 @@ internal static class LegendaryRunStops
             .WaitFor(ScreenType.DungeonGemOfFateScreen), OpensAt.LegendaryDungeon)
         {
             OnlyOnce = "The boss has been beaten.",
-            Then = tour => tour.Click("ok").Press(Key.Right).Wait(0.4).Picture("second").Click("gof_take").WaitFor(ScreenType.DotOverview).Wait(2)
+            Then = tour => tour.Click("ok").Press(Key.Right).Wait(1.6).Picture("second").Click("gof_take").WaitFor(ScreenType.DotOverview).Wait(2)
                 .Picture("sealed").Wait(1.5).Picture("next-floor")
         },
         new(ScreenType.DungeonDoors, tour => tour.Descend((hero, realm) => Bless(hero.StartRun(realm, room: 78, keys: 12, isUltimate: true)
