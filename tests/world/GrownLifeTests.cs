@@ -68,7 +68,7 @@ public sealed class GrownLifeTests : IDisposable
     {
         const int Soldiers = 60;
         int[] wins = new int[2], fights = new int[2];
-        for (int attack = 0; attack < 40; attack++)
+        for (int attack = 0; attack < 60; attack++)
         {
             var hero = _game.World.Realm.Find("Anna")!;
             (hero.FortressHonor, hero.NextEnemyID) = (12_000, 0);

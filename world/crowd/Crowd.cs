@@ -167,5 +167,7 @@ internal static class Crowd
         hero.SetUnits(UnitType.Mage, chance.Next((int)hero.GetBuilding(BuildingType.MagesTower) + 1));
         hero.Gain(Resource.Wood, 100 * (size + 1) * (size + 1) + chance.Next(4000));
         hero.Gain(Resource.Stone, 50 * (size + 1) * (size + 1) + chance.Next(1500));
+        // His troops have had some of the lessons that his smithy gives, so that those of a hero count.
+        hero.UnitUpgrade.Fill(chance.Next((int)hero.GetBuilding(BuildingType.Smithy) + 1));
     }
 }
