@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using VantorGames.Core.Loca;
 using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 
@@ -211,6 +212,27 @@ public sealed partial class TournamentTests
         game.Wait(Tournament.SecondsLeft + 0.1);
         game.Stage.Advance(3);
         Assert.Equal((1L, true), (Tournament.Rank, game.Stage.Texts.Contains("Open")));
+    }
+
+    [Fact]
+    public void The_ranking_counts_the_points_of_a_fight_at_once()
+    {
+        using var game = Joined();
+        game.Arrange(hero =>
+        {
+            foreach (ref long attribute in hero.Attribut) attribute *= 20;
+        });
+        game.Click("All guilds");
+        long before = Tournament.OwnGuildPoints;
+        Assert.Contains(before.ToNumberString(), game.Stage.Texts);
+        game.Click(Find<GuildTournamentMonsterScreen>().Node.GetBelow<MainButton>()!);
+        game.Press(Key.Return);
+        game.Stage.Advance(1);
+        game.Click("Continue");
+        game.Stage.Advance(1);
+        game.Click("All guilds");
+        Assert.True(Tournament.OwnGuildPoints > before);
+        Assert.Contains(Tournament.OwnGuildPoints.ToNumberString(), game.Stage.Texts);
     }
 
     [Fact]

@@ -14,8 +14,13 @@ public sealed class GuildTournamentFightCommand(GuildTournamentCurrency currency
         {
             ResponseAction = response =>
             {
-                if (!response.Success) release();
-                else new OpenFightScreenCommand(FightType.GuildTournament, isReplay: false, level) { UserTriggered = true }.Execute();
+                if (!response.Success)
+                {
+                    release();
+                    return;
+                }
+                GameModel.Ranking.GuildTournament.Expire();
+                new OpenFightScreenCommand(FightType.GuildTournament, isReplay: false, level) { UserTriggered = true }.Execute();
             }
         }.Execute();
     }
