@@ -59,6 +59,19 @@ public sealed class HallOfFameTests
     }
 
     [Theory]
+    [InlineData(RankingType.Heroes, "Nobody in this world goes by that name.")]
+    [InlineData(RankingType.Guilds, "No guild goes by that name.")]
+    public void Whoever_looks_for_a_name_that_nobody_has_is_told_so(RankingType ranking, string says)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(ranking));
+        game.Click(Screen.Node.GetBelow<Field>()!);
+        game.Stage.Type("Nobody Whatsoever");
+        game.Press(Key.Return);
+        Assert.Contains(says, game.Stage.Texts);
+    }
+
+    [Theory]
     [InlineData("halloffame_forts")]
     [InlineData("halloffame_below")]
     [InlineData("halloffame_guilds")]

@@ -1,4 +1,7 @@
+using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Rules;
 
 namespace VantorGames.Road.Tests;
 
@@ -102,6 +105,31 @@ public sealed class CelebrationTests
         game.Stage.Advance(0.6);
         game.Click("Continue");
         Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
+    }
+
+    [Fact]
+    public void A_key_of_which_the_world_told_twice_is_used_once()
+    {
+        using var game = Road.WithHero(OpensAt.Dungeons);
+        game.Arrange(hero => hero.AddUnlock(UnlockType.Dungeon, 1));
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        game.Outage.LosesIf = line => line.Contains("UnlockFeature", StringComparison.Ordinal);
+        for (int time = 0; time < 2; time++)
+        {
+            game.WaitFor(() => Road.Top == ScreenType.FeatureUnlock);
+            game.Stage.Advance(0.6);
+            game.Click("Continue");
+            game.Outage.LosesIf = null;
+        }
+        foreach (bool hasKey in (bool[])[true, false])
+        {
+            game.Run(new OpenTownCommand(checkCalendar: false));
+            game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default));
+            game.Stage.Advance(3);
+            Assert.Equal(hasKey ? ScreenType.ElementUnlock : ScreenType.Dungeons, Road.Top);
+            if (hasKey) game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!);
+            game.Stage.Advance(5);
+        }
     }
 
     [Fact]

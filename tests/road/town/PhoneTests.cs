@@ -86,10 +86,21 @@ public sealed class PhoneTests : IDisposable
         _road.Stage.Advance(3);
         Assert.Equal((0, ScreenType.Town), ((int)Scene.Position.X, Road.Top));
 
-        foreach (float spread in (float[])[40, 50, 200]) Pinch(spread, isDown: true);
-        Pinch(200, isDown: false);
+        var town = Scene;
+        float zoom = town.Zoom;
+        _road.Run(new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties));
+        Spread();
+        Assert.Equal(zoom, town.Zoom);
+        _road.CloseDialogs();
+        Spread();
         Assert.Equal((HZScreenScroller.MaxZoom, ScreenType.Town), (Scene.Zoom, Road.Top));
         Assert.Equal(-Upright.Width / 2, Scene.Position.X, tolerance: 30);
+
+        void Spread()
+        {
+            foreach (float spread in (float[])[40, 50, 200]) Pinch(spread, isDown: true);
+            Pinch(200, isDown: false);
+        }
 
         void Pinch(float spread, bool isDown)
         {
