@@ -1,4 +1,5 @@
 using System.Globalization;
+using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.SpecialEventModel;
 
@@ -28,6 +29,7 @@ public sealed class EventTests : IDisposable
     [Theory]
     [InlineData("2027-03-28", SpecialEvent.EasterLDStart)]
     [InlineData("2030-04-21", SpecialEvent.EasterLDStart)]
+    [InlineData("2033-04-23", SpecialEvent.EasterLDEnd)]
     [InlineData("2028-06-04", SpecialEvent.Pentecost)]
     [InlineData("2029-10-28", SpecialEvent.DSTChange)]
     [InlineData("2027-10-31", SpecialEvent.Halloween)]
@@ -37,6 +39,19 @@ public sealed class EventTests : IDisposable
     {
         long noon = DateTimeOffset.Parse($"{date}T12:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds();
         Assert.Equal(feast, Features.EventCalendar.At(noon).Event);
+    }
+
+    [Theory]
+    [InlineData("2027-03-23", RewardTrackType.None)]
+    [InlineData("2027-03-24", RewardTrackType.Easter)]
+    [InlineData("2030-05-07", RewardTrackType.Easter)]
+    [InlineData("2030-05-08", RewardTrackType.None)]
+    [InlineData("2030-06-01", RewardTrackType.Summer)]
+    [InlineData("2030-06-22", RewardTrackType.None)]
+    public void Eggs_are_hunted_around_Easter(string date, RewardTrackType season)
+    {
+        GoTo(date);
+        Assert.Equal(season, _game.Model.RewardTrack.IsActive ? _game.Model.RewardTrack.RewardTrackType : RewardTrackType.None);
     }
 
     [Fact]

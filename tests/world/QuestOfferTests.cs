@@ -78,11 +78,11 @@ public sealed class QuestOfferTests : IDisposable
 
     [Theory]
     [InlineData("2026-03-17", 45, 1, 1)]
-    [InlineData("2026-04-18", 12, 1, 3)]    // some quests of a beginner cannot pay more without another story
-    [InlineData("2026-04-18", 45, 3, 3)]
-    [InlineData("2026-04-18", 100, 3, 3)]
-    [InlineData("2026-04-22", 12, 1, 1)]
-    [InlineData("2026-04-22", 100, 1, 1)]
+    [InlineData("2026-04-11", 12, 1, 3)]    // some quests of a beginner cannot pay more without another story
+    [InlineData("2026-04-11", 45, 3, 3)]
+    [InlineData("2026-04-11", 100, 3, 3)]
+    [InlineData("2026-04-15", 12, 1, 1)]
+    [InlineData("2026-04-15", 100, 1, 1)]
     public void What_was_offered_in_the_evening_is_still_there_when_a_festival_has_begun_or_ended(string midnight, int level, int least, int most)
     {
         Quest[] evening = OfferBefore(midnight, level);
@@ -145,7 +145,7 @@ public sealed class QuestOfferTests : IDisposable
     [Fact]
     public void A_quest_that_was_begun_on_a_day_of_gold_in_an_older_world_pays_what_it_promised()
     {
-        long gold = OfferBefore("2026-04-21", level: 45)[1].Gold;
+        long gold = OfferBefore("2026-04-14", level: 45)[1].Gold;
         _game.Do(new PlayerAdventureStartRequest(2, true));
         var (realm, stored) = (_game.World.Realm, _game.World.Realm.Find("Anna")!.Store());
         stored.Rows.Remove("questbonuses");

@@ -38,7 +38,7 @@ internal static class EventCalendar
     private static readonly (Func<int, DateOnly> GetFirst, int Days, SpecialEvent Event, SpecialSubEvent Bonuses)[] MovableFestivals =
     [
         (year => GetEaster(year).AddDays(-2), 4, SpecialEvent.EasterLDStart, XP | PetDay),
-        (year => GetEaster(year).AddDays(13), 4, SpecialEvent.EasterLDEnd, Gold | EpicAdventure),
+        (year => GetEaster(year).AddDays(6), 4, SpecialEvent.EasterLDEnd, Gold | EpicAdventure),
         (year => GetEaster(year).AddDays(48), 3, SpecialEvent.Pentecost, XP | Hourglass),
         (year => GetLast(DayOfWeek.Sunday, new(year, 10, 31)), 1, SpecialEvent.DSTChange, Hourglass | SkipAdventure),
         // The clocks may change on one of its days.
@@ -69,7 +69,7 @@ internal static class EventCalendar
         return end;
     }
 
-    private static DateOnly GetDay(long now) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(now).UtcDateTime);
+    public static DateOnly GetDay(long now) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(now).UtcDateTime);
 
     private static Occasion On(DateOnly day)
     {
@@ -86,7 +86,7 @@ internal static class EventCalendar
     private static DateOnly GetLast(DayOfWeek weekday, DateOnly until) => until.AddDays(-(((int)until.DayOfWeek - (int)weekday + 7) % 7));
 
     /// <summary>The Sunday after the first full moon of spring, by the rule of Gauss for the years 1900 to 2099.</summary>
-    private static DateOnly GetEaster(int year)
+    public static DateOnly GetEaster(int year)
     {
         int moon = (19 * (year % 19) + 24) % 30;
         int sunday = (2 * (year % 4) + 4 * (year % 7) + 6 * moon + 5) % 7;

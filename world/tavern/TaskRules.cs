@@ -6,7 +6,7 @@ namespace VantorGames.World.Features;
 internal static class TaskRules
 {
     private const int PointsOfTier = 10;
-    private const int SeasonDays = 21;
+    private const int SeasonDays = 21, DaysBeforeEaster = 4;
     private const int SilverOfReward = 3;
     private const int PointsOfPet = 500;
     private const int EasterPet = Pet.FirstMonster + 55;
@@ -145,19 +145,15 @@ internal static class TaskRules
         gift.Give(call, RewardSource.RewardTrack);
     }
 
-    /// <summary>Three weeks of every summer month, and of spring for those who can have pets.</summary>
+    /// <summary>Three weeks of every summer month, and three around Easter for those who can have pets.</summary>
     private static (long Open, long Close, RewardTrackType Type) GetSeason(Hero hero, long now)
     {
-        var today = DateTimeOffset.FromUnixTimeSeconds(now);
-        var type = today switch
-        {
-            { Day: > SeasonDays } => RewardTrackType.None,
-            { Month: 4 } when hero.Level >= OpensAt.Pets => RewardTrackType.Easter,
-            { Month: >= 6 and <= 8 } => RewardTrackType.Summer,
-            _ => RewardTrackType.None,
-        };
-        if (type == RewardTrackType.None) return (0, 0, type);
-        long open = new DateTimeOffset(today.Year, today.Month, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
-        return (open, open + SeasonDays * Day, type);
+        var today = EventCalendar.GetDay(now);
+        bool isSummer = today.Month is >= 6 and <= 8;
+        var first = isSummer ? new DateOnly(today.Year, today.Month, 1) : EventCalendar.GetEaster(today.Year).AddDays(-DaysBeforeEaster);
+        int passed = today.DayNumber - first.DayNumber;
+        if (passed is < 0 or >= SeasonDays || (!isSummer && hero.Level < OpensAt.Pets)) return (0, 0, RewardTrackType.None);
+        long open = (now / Day - passed) * Day;
+        return (open, open + SeasonDays * Day, isSummer ? RewardTrackType.Summer : RewardTrackType.Easter);
     }
 }
