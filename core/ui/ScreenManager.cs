@@ -154,7 +154,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     /// <summary>Drops all screens, before the game starts anew.</summary>
     public void UnregisterScreenManager() => _screenPool.Clear();
 
-    /// <summary>What he types belongs to a text that a dialog has covered, and is no shortcut.</summary>
+    /// <summary>What the player types belongs to a text that something has covered, and is no shortcut.</summary>
     public bool IsStillWriting => _keyboard.IsStillWriting;
 
     public void Frame()
@@ -173,6 +173,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
 
     private void Cleanup(bool hideChat, bool stopVoice)
     {
+        _keyboard.Interrupt();
         if (hideChat) HideChat?.Invoke();
         if (stopVoice) StopVoice?.Invoke();
         CancelDrag?.Invoke();

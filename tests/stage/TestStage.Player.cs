@@ -50,6 +50,20 @@ public sealed partial class TestStage
 
     public void Type(string text) => Do(new RawInput.Typed(text));
 
+    /// <summary>As fingers do it: each key goes down, writes its letter and comes up. A tab and the end of a line are keys, too.</summary>
+    public void WriteOn(string text)
+    {
+        foreach (char letter in text)
+        {
+            var key = letter switch { ' ' => Key.Space, '\t' => Key.Tab, '\n' => Key.Return, _ => Key.A + (char.ToLowerInvariant(letter) - 'a') };
+            Loop.Input.Add(new RawInput.KeyDown(key));
+            if (letter >= ' ') Loop.Input.Add(new RawInput.Typed(letter.ToString()));
+            Advance(0.08);
+            Do(new RawInput.KeyUp(key));
+            Advance(0.05);
+        }
+    }
+
     private void Do(RawInput input)
     {
         Loop.Input.Add(input);

@@ -13,8 +13,14 @@ internal sealed class KeyboardGuide
     private VantorInputField? _writer;
     private double _lastKey;
 
-    /// <summary>The player was writing when a dialog came, and has not looked up yet.</summary>
+    /// <summary>The player was writing when something else came, and has not looked up yet.</summary>
     public bool IsStillWriting { get; private set; }
+
+    /// <summary>Something opens. While it still loads, the field may be gone already.</summary>
+    public void Interrupt()
+    {
+        if (VantorInputField.ActiveInputField != null && !GameLoop.Current.Input.WentUp(Key.Escape)) WaitForPause(anew: true);
+    }
 
     public void Follow(AScreen? screen, AScreen? dialog)
     {
@@ -22,13 +28,15 @@ internal sealed class KeyboardGuide
         focus.Entrance = screen?.Node;
         var writer = _writer;
         _writer = VantorInputField.ActiveInputField;
-        WaitForPause();
+        WaitForPause(anew: false);
+        // Tab and what follows it would press the buttons of the dialog.
+        focus.MovesByKeys = !IsStillWriting;
         // A menu that lies over the dialog has asked for the keys itself.
         if (focus.Area is { IsGone: false } area && area != _area) return;
         if (focus.Area == dialog?.Node && _area == dialog?.Node) return;
         focus.Area = _area = dialog?.Node;
         if (dialog != null && writer != null && !IsIn(writer.Node, dialog.Node) && (!writer.IsShown || focus.Selected == writer))
-            (IsStillWriting, _lastKey) = (true, GameLoop.Current.Clock.RealTime);
+            WaitForPause(anew: true);
         if (dialog == null) Return(focus);
         else if (focus.Selected is { } chosen && !IsIn(chosen.Node, dialog.Node)) Leave(focus, chosen);
     }
@@ -47,11 +55,13 @@ internal sealed class KeyboardGuide
         _opener = null;
     }
 
-    private void WaitForPause()
+    private void WaitForPause(bool anew)
     {
+        IsStillWriting |= anew;
         if (!IsStillWriting) return;
-        if (GameLoop.Current.Input.Frame.Any(input => input is RawInput.KeyDown or RawInput.KeyUp)) _lastKey = GameLoop.Current.Clock.RealTime;
-        else IsStillWriting = GameLoop.Current.Clock.RealTime - _lastKey < PauseSeconds;
+        double now = GameLoop.Current.Clock.RealTime;
+        if (anew || GameLoop.Current.Input.Frame.Any(input => input is RawInput.KeyDown or RawInput.KeyUp)) _lastKey = now;
+        else IsStillWriting = now - _lastKey < PauseSeconds;
     }
 
     private static bool IsIn(Node node, Node area)

@@ -88,6 +88,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
             {
                 resetButtonCaptionsAction?.Invoke();
                 caption.Text = entry.Question;
+                button.HoldKeys();
                 return;
             }
             if (entry.NeedsConfirmation && GameLoop.Current.Pointer.IsDoubleClick) return;

@@ -24,7 +24,7 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     /// <summary>For <see cref="HandleKeyInput"/>: Return was let go, without Alt.</summary>
     protected static bool IsConfirmed => Keys.WentUp(Key.Return) && !InputHandler.IsAltHeld;
     /// <summary>The same for a button that may cost mushrooms or hourglasses. A second quick press was meant for what was there before.</summary>
-    protected static bool IsConfirmedFor(WordButton button) => IsConfirmed && button.IsPriceRead;
+    protected static bool IsConfirmedFor(WordButton button) => IsConfirmed && button.TakesKey();
 
     /// <summary>The part of the stage that an upright window shows.</summary>
     protected virtual StagePage UprightPage => StagePage.Middle;

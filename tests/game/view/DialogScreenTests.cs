@@ -34,6 +34,26 @@ public sealed class DialogScreenTests : IDisposable
         Assert.DoesNotContain("Sell it?", _world.Stage.Texts);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_dear_price_is_paid_only_by_a_key_that_comes_after_a_pause(bool isChosen)
+    {
+        _world.Model.Ressources.Mushrooms = 10;
+        new OpenDialogAction(new DialogScreenProperties { ContentTextID = "sell", Price = Price.Mushrooms(1), OKAction = Note("bought") }).Execute();
+        _world.Stage.Frame();
+        while (isChosen && _world.Stage.Loop.Focus.Selected is not MainButton) _world.Stage.Press(Key.Tab);
+        for (int press = 0; press < 10; press++)
+        {
+            _world.Stage.Press(Key.Return);
+            _world.Stage.Advance(0.1);
+        }
+        Assert.Empty(_events);
+        _world.Stage.Advance(0.5);
+        _world.Stage.Press(Key.Return);
+        Assert.Equal(["bought"], _events);
+    }
+
     [Fact]
     public void What_happens_when_OK_is_pressed_down_happens_once_also_with_the_keyboard()
     {

@@ -1,3 +1,4 @@
+using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Window;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.UIActions;
@@ -48,6 +49,55 @@ public sealed class ControlTests
         {
             for (int press = 0; press < 2; press++) game.Press(Key.Return);
         }
+    }
+
+    [Fact]
+    public void Whoever_hammers_on_Return_pays_for_nothing_that_comes_up_meanwhile()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        var own = Road.Model.Ressources;
+        var (mushrooms, hourglasses) = (own.Mushrooms, own.HourGlassCount);
+        foreach (var way in (AUIAction[])[new OpenTavernCommand(forceOpenTavern: true), new OpenDungeonsOverviewCommand()])
+        {
+            game.Run(way);
+            game.Stage.WriteOn(new string('\n', 60));
+            Assert.Equal((mushrooms, hourglasses), (own.Mushrooms, own.HourGlassCount));
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_somebody_goes_on_writing_neither_answers_a_dialog_that_comes_up_nor_leads_anywhere(bool isLetter)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTownCommand());
+        game.Stage.Advance(0.5);
+        if (isLetter)
+        {
+            game.Run(new OpenMailCommand(MailScreenMode.Create));
+            game.Click(game.Stage.Loop.Scene.Root.GetAllBelow<VantorInputField>().Single(field => field.IsMultiLine));
+        }
+        else game.Press(Key.Space);
+        game.Stage.Advance(0.5);
+        game.Stage.WriteOn("we meet at the ");
+        var (screen, isAnswered) = (Road.Screen, false);
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "ok", ContentTextID = "ok", OKAction = () => isAnswered = true, CancelAction = () => isAnswered = true
+        }, PopupType.Automatic).Execute();
+        game.Stage.WriteOn("tavern\tat eight\nand bring the ogre\n");
+        Assert.Equal((screen, ScreenType.Dialog, false), (Road.Screen, Road.Top, isAnswered));
+
+        // Then he looks up.
+        game.Stage.Advance(1);
+        game.Press(Key.Return);
+        Assert.Equal((screen, true), (Road.Top, isAnswered));
+        if (!isLetter) game.Press(Key.Space);
+        game.Stage.Advance(0.5);
+        game.Stage.WriteOn("mill");
+        string line = VantorInputField.ActiveInputField!.Value;
+        Assert.Equal((true, true), (line.StartsWith("we meet at the ", StringComparison.Ordinal), line.EndsWith("mill", StringComparison.Ordinal)));
     }
 
     [Theory]

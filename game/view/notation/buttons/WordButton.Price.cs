@@ -10,7 +10,7 @@ public abstract partial class WordButton : IFrameStep
 
     private bool _isTooDear;
     private Price _priceMeant = Price.Free;
-    private double _pricedSince;
+    private double _pricedSince, _askedSince = double.NegativeInfinity;
     // It has become dear before the player's eyes.
     private bool _wasFree;
     private double _promisedSince = double.NegativeInfinity;
@@ -47,8 +47,8 @@ public abstract partial class WordButton : IFrameStep
         }
     } = "";
 
-    /// <summary>A key may press the button: it takes no mushrooms or hourglasses, or has said so for a moment.</summary>
-    public bool IsPriceRead => IsPromiseRead && (!Price.IsDear || Price.IsTooDear || Clock.RealTime - _pricedSince > SecondsToRead);
+    private bool IsPriceRead => IsPromiseRead && (!Price.IsDear || Price.IsTooDear || Clock.RealTime - _pricedSince > SecondsToRead);
+    private bool IsQuestionRead => Clock.RealTime - _askedSince > SecondsToRead;
 
     /// <summary>
     /// For a click that has an answer of its own to a price that is too dear, such as the way to the dealer. The button is only dark then.
@@ -76,6 +76,7 @@ public abstract partial class WordButton : IFrameStep
         {
             if (field == value) return;
             field = value;
+            if (value) HoldKeys();
             _caption.Localize();
         }
     }
@@ -85,6 +86,20 @@ public abstract partial class WordButton : IFrameStep
     protected override bool IsBarred => Hindrance.Length > 0 || _isTooDear && !WorksWhenTooDear;
 
     protected override bool LooksDark => _isTooDear;
+
+    /// <summary>
+    /// A key may press the button now: it takes no mushrooms or hourglasses, or has said so for a moment, and so has its question. Whoever
+    /// hammers on a key has not looked up, and the moment begins anew.
+    /// </summary>
+    public bool TakesKey()
+    {
+        if (IsPriceRead && IsQuestionRead) return true;
+        _pricedSince = _askedSince = Clock.RealTime;
+        return false;
+    }
+
+    /// <summary>It asks something now, and a key that is pressed twice is no answer.</summary>
+    public void HoldKeys() => _askedSince = Clock.RealTime;
 
     /// <summary>The player may get or spend something while the button is shown.</summary>
     public void Frame()
@@ -109,6 +124,9 @@ public abstract partial class WordButton : IFrameStep
         if (!Price.IsMoreThan(_priceMeant)) base.OnPointerClick(pointer);
         else if (!Price.IsDear) _priceMeant = Price;
     }
+
+    public override bool OnKey(RawInput.KeyDown key) =>
+        key is { Key: Key.Return or Key.Space, IsRepeat: false } && GameLoop.Current.Focus.IsVisible && !TakesKey() || base.OnKey(key);
 
     protected override void OnClicked()
     {
