@@ -8,13 +8,14 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// </summary>
 public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFrameStep
 {
-    // A quick click on a sign must not be caught by a drawer that slides under the pointer.
-    private const double RestSeconds = 0.4;
+    // A click on a sign must not be caught by a drawer that slides under the pointer. Whoever presses while it slides meant the sign.
+    private const double RestSeconds = 0.7, SecondsToSee = 0.3;
     private const float UnfoldSeconds = 0.18f;
 
     private float _openness = 1;
     private bool _isFoldable, _isWanted = true;
-    private double? _opensAt;
+    private bool _isPointedAt;
+    private double _unfoldedAt = double.NegativeInfinity;
 
     public void Fit(WindowFit window)
     {
@@ -33,26 +34,34 @@ public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFra
     public void Unfold() => Slide(open: true);
     public void Fold() => Slide(open: false);
 
-    public void OnPointerEnter(PointerEvent pointer) => _opensAt = pointer.IsTouch ? null : Clock.RealTime + RestSeconds;
+    public void OnPointerEnter(PointerEvent pointer) => _isPointedAt = !pointer.IsTouch;
 
     public void OnPointerExit(PointerEvent pointer)
     {
-        _opensAt = null;
+        _isPointedAt = false;
         if (!pointer.IsTouch) Fold();
     }
 
     public void Frame()
     {
         if (!_isFoldable) return;
-        if (Clock.RealTime >= _opensAt || HasKeyboard) Unfold();
-        else if (GameLoop.Current.Input.WentDown(PointerButton.Left) && !Rect.Contains(GameLoop.Current.Pointer.Position)) Fold();
+        var input = GameLoop.Current.Input;
+        if (HasKeyboard) Unfold();
+        else if (_isPointedAt && Clock.RealTime - input.LastInteraction >= RestSeconds)
+        {
+            _unfoldedAt = Clock.RealTime;
+            Unfold();
+        }
+        else if (!input.WentDown(PointerButton.Left)) return;
+        else if (!Rect.Contains(GameLoop.Current.Pointer.Position)) Fold();
+        else if (Clock.RealTime - _unfoldedAt < SecondsToSee) GameLoop.Current.Pointer.CancelClick();
     }
 
     private bool HasKeyboard => GameLoop.Current.Focus is { IsVisible: true, Selected.Node: var chosen } && chosen.GetAbove<Cabinet>() == this;
 
     private void Slide(bool open)
     {
-        _opensAt = null;
+        _isPointedAt = false;
         if (!_isFoldable || open == _isWanted) return;
         _isWanted = open;
         StopRoutines();

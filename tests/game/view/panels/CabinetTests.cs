@@ -19,7 +19,7 @@ public sealed class CabinetTests : IDisposable
         Stage.PointAt(arena);
         Stage.Advance(0.2);
         Assert.Equal(folded, arena.Rect.Width);
-        Stage.Advance(0.6);
+        Stage.Advance(0.8);
         Assert.Equal(244, arena.Rect.Width);
         Stage.PointAt(Vector2.Zero);
         Stage.Advance(0.3);
@@ -28,6 +28,27 @@ public sealed class CabinetTests : IDisposable
         Stage.Press(Key.Tab);
         Stage.Advance(0.3);
         Assert.Equal(244, arena.Rect.Width);
+    }
+
+    [Theory]
+    [InlineData(0.5, NavigationSection.Mail)]      // before it unfolds
+    [InlineData(0.8, NavigationSection.None)]      // while it unfolds under the finger
+    public void A_press_on_a_sign_of_the_folded_cabinet_never_opens_another_place(double rest, NavigationSection place)
+    {
+        Restart(1152, 720);
+        var (mail, opened) = (_game.Drawer(NavigationSection.Mail), new List<NavigationSection>());
+        foreach (var section in Enum.GetValues<NavigationSection>())
+            _game.Panels.ButtonPanel.GetButtonForSection(section)?.Clicked.Add(() => opened.Add(section));
+        // The way there takes longer than a rest would.
+        var goal = mail.Rect.WorldCenter;
+        for (int step = 20; step >= 0; step--)
+        {
+            Stage.PointAt(goal + new Vector2(step * 2, step));
+            Stage.Advance(0.05);
+        }
+        Stage.Advance(rest - 0.05);
+        Stage.Hold(goal, 0.1);
+        Assert.Equal(place == NavigationSection.None ? [] : [place], opened);
     }
 
     [Fact]
