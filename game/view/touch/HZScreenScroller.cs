@@ -12,6 +12,8 @@ public sealed class HZScreenScroller : GlidingScrollView
     public const float MinZoom = 1, MaxZoom = 2;
 
     private const float IdleCrossingSeconds = 15, PinchPixels = 50, WheelZoom = 0.1f, OverFloor = 0.84f;
+    // With less way left, a thing is still where the player has seen it.
+    private const float SlowEnoughToHit = 60;
 
     private readonly Backdrop _scene;
     private float _zoom = MinZoom;
@@ -106,8 +108,7 @@ public sealed class HZScreenScroller : GlidingScrollView
 
     public override void Frame()
     {
-        // Whoever presses something on a scene that glides wants it to stand still.
-        if (GameLoop.Current.Input.WentDown(PointerButton.Left)) IsGliding = false;
+        if (IsGliding && GameLoop.Current.Input.WentDown(PointerButton.Left)) Halt();
         base.Frame();
         if (AutoScrollUntilUsed && !HasBeenUsed && !IsDragged && ScreenManager.Instance?.CurrentDialog == null) Drift();
         if (CanZoom && CanScrollManually && GameLoop.Current.Input.Touches is [var first, var second]) Pinch(first, second);
@@ -124,6 +125,17 @@ public sealed class HZScreenScroller : GlidingScrollView
     {
         base.OnResized();
         if (Enabled) UpdateContentScale(_zoom, new(0.5f));
+    }
+
+    /// <summary>
+    /// Whoever presses something on a scene that glides wants it to stand still. What was under the finger when he set out may be elsewhere by then.
+    /// </summary>
+    private void Halt()
+    {
+        var pointer = GameLoop.Current.Pointer;
+        if (Math.Abs(GlideGoal - Position.X) > SlowEnoughToHit && pointer.TopAt(pointer.Position)?.GetAbove<HZScreenScroller>() == this)
+            pointer.CancelClick();
+        IsGliding = false;
     }
 
     private float Centering(Component child, float distance)

@@ -67,10 +67,22 @@ public sealed class PhoneTests : IDisposable
     [Fact]
     public void Once_its_news_has_been_read_the_town_leaves_time_to_tap_the_portal_and_glides_back_to_the_tavern()
     {
-        _road.Stage.Advance(1);
+        _road.Stage.Advance(4);
         Assert.Equal(1, Scene.HorizontalNormalizedPosition);
         _road.Stage.Advance(4);
         Assert.InRange(Scene.HorizontalNormalizedPosition, 0, 0.4f);
+    }
+
+    [Fact]
+    public void A_finger_on_the_gliding_town_only_stops_it()
+    {
+        _road.WaitFor(() => Scene.HorizontalNormalizedPosition < 0.8f);
+        var place = ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<PaintedPlace>().First(part =>
+            _road.Stage.Loop.Pointer.TopAt(part.Rect.WorldCenter) == part.Node);
+        _road.Stage.Hold(place.Rect.WorldCenter, 0.1);
+        float stop = Scene.Position.X;
+        _road.Stage.Advance(1);
+        Assert.Equal((ScreenType.Town, stop), (Road.Top, Scene.Position.X));
     }
 
     [Fact]

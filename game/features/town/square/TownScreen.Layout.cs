@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class TownScreen
 {
-    private const double SecondsBeforeGlide = 2;
+    private const double SecondsBeforeGlide = 5;
     // As far as a high window may see over the town.
     private const float Heaven = 1200;
 
