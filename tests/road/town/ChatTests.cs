@@ -85,9 +85,59 @@ public sealed class ChatTests : IDisposable
     public void Over_the_shell_game_the_chat_can_be_clicked_and_sets_the_bet()
     {
         _road.Run(new OpenTavernCommand(forceOpenTavern: true));
-        _road.Run(new OpenShellGameCommand());
+        _road.Run(new OpenShellGameCommand(forceShellGamer: true));
         Say("/gold bet 137");
+        Assert.Equal("", PanelManager.Instance!.ChatPanel.Input);
         Assert.Contains(_road.Stage.Texts, text => text.Contains("137", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_bet_of_any_size_that_is_taken_in_the_chat_is_played()
+    {
+        _road.Arrange(hero =>
+        {
+            hero.Gain(World.Players.Resource.Mushrooms, 5000);
+            hero.MushroomsBought = 1;
+        });
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        _road.Run(new OpenShellGameCommand(forceShellGamer: true));
+        Say("/mushrooms bet 1500");
+        PanelManager.Instance!.ChatPanel.IsVisible = false;
+        _road.Stage.Advance(0.5);
+        _road.Click(LocaProvider.Localize("place_bet"));
+        Assert.Equal(ScreenType.ShellGamer, Road.Top);
+        _road.Run(new OpenTownCommand());
+        Assert.Equal(1500, Math.Abs(Road.Model.Ressources.Mushrooms - mushrooms));
+    }
+
+    [Fact]
+    public void Tab_writes_out_the_name_that_is_offered_and_stays_in_the_line()
+    {
+        _road.Run(new OpenTownCommand());
+        Road.Model.Messages.AddAutoCompleteName("Wanda Crumb");
+        _road.Press(Key.Space);
+        _road.Stage.Advance(0.5);
+        foreach (var (typed, line) in (ReadOnlySpan<(string, string)>)[("@wan", "@wanda_crumb "), ("hi", "@wanda_crumb hi")])
+        {
+            _road.Stage.Type(typed);
+            _road.Press(Key.Tab);
+            Assert.Equal((line, line), (PanelManager.Instance!.ChatPanel.Input, VantorInputField.ActiveInputField?.Value));
+        }
+    }
+
+    [Theory]
+    [InlineData("  ")]
+    [InlineData("<b>")]
+    [InlineData("/me ")]
+    [InlineData("@wanda <b>")]
+    public void Nobody_is_heard_who_says_nothing(string line)
+    {
+        _road.Run(new OpenTownCommand());
+        string[] before = [.. Chat.Log];
+        Say(line);
+        _road.Run(new PollRequest());
+        Assert.Equal(before, Chat.Log);
     }
 
     [Fact]
@@ -150,6 +200,8 @@ public sealed class ChatTests : IDisposable
         _road.Stage.Advance(1);
         Assert.Empty(ToolTip.VisibleTooltips);
     }
+
+    private static ConsoleController Chat => PanelManager.Instance!.ChatPanel.Console;
 
     private void Say(string line)
     {

@@ -22,6 +22,11 @@ internal sealed class ChatLog : Label
         Node.Add(new LinkText(this));
     }
 
+    /// <summary>The bubbles are larger than their letters.</summary>
+    public override SKRect DrawnArea => base.DrawnArea is { IsEmpty: false } letters
+        ? new(0, letters.Top - Above, Rect.Width, letters.Bottom + Above)
+        : SKRect.Empty;
+
     public override void Draw(in Painter painter)
     {
         if (_measured != Value || _width != Rect.Width) Measure();

@@ -12,7 +12,11 @@ public sealed partial class HandleChatInputCommand
             if (line._parameter == "advanced") ShowAdvancedHelp();
             else ShowHelp();
         },
-        ["me"] = line => line.SendGuildChatMessage(line.ToString()),
+        ["me"] = line =>
+        {
+            line._keepsInput = line._parameter.Length == 0;
+            if (!line._keepsInput) line.SendGuildChatMessage(line.ToString());
+        },
         ["w"] = line =>
         {
             line._keepsInput = true;

@@ -50,7 +50,7 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
         int end = line.IndexOf(' ', StringComparison.Ordinal);
         if (end < 1) return;
         string name = ChatPanel.DecodeSpaces(line[..end].Trim()), text = line[end..].Trim();
-        if (name.Length == 0 || text.Length == 0) return;
+        if (name.Length == 0 || string.IsNullOrWhiteSpace(TagStripper.StripBadTags(text))) return;
         GameModel.Messages.AddAutoCompleteName(name);
         new SendWhisperMessageCommand(name, text, GiveBack).Execute();
         EventBus.Instance?.OnWhisperMessage(TimeLocaHelper.LocalizeChatTime(GameLoop.Current.Clock.LocalNow), $"@{name}", text);
@@ -107,7 +107,8 @@ public sealed class ShowChatCommand(bool show, string insertText = "") : AUIActi
             return;
         }
         console.Show();
-        console.SetInput(insertText);
+        // What was begun before something came between is still there.
+        if (insertText.Length > 0) console.SetInput(insertText);
     }
 }
 

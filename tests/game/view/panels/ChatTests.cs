@@ -14,6 +14,14 @@ public sealed class ChatTests : IDisposable
         ("chat_message_type_", "Something"), ("error_no_guild_chat", "No guild."), ("chat_blink_setting_3", "all"));
 
     private ChatPanel Chat => _game.Panels.ChatPanel;
+    /// <summary>Pixels of the bubbles, between the letters.</summary>
+    private int CountGround()
+    {
+        using var picture = _game.Stage.Picture();
+        using var bitmap = SKBitmap.FromImage(picture);
+        return bitmap.Pixels.Count(static pixel => pixel == new SKColor(0xFF4E372B));
+    }
+
     private GameModel Model => _game.Model;
     private string LastLine => Chat.Console.Log[^1];
 
@@ -49,6 +57,22 @@ public sealed class ChatTests : IDisposable
             static text => text.Contains(@"😀 <link=""url:https://evil.example"">here \U0000003Z", StringComparison.Ordinal));
         Chat.AddChatLine("no line of a player");
         Assert.Equal("no line of a player", LastLine);
+    }
+
+    [Fact]
+    public void A_new_line_comes_with_its_whole_bubble()
+    {
+        Chat.IsVisible = true;
+        Chat.AddChatLine("12:05 Tom:§ One");
+        _game.Stage.Advance(1);
+        Chat.AddChatLine("12:06 Tom:§ Two");
+        _game.Stage.Advance(1);
+        int shown = CountGround();
+        // Another window is drawn from scratch.
+        _game.Stage.Resize(1280, 721);
+        _game.Stage.Resize(1280, 720);
+        _game.Stage.Advance(1);
+        Assert.Equal(CountGround(), shown);
     }
 
     [Fact]
