@@ -47,8 +47,9 @@ public abstract partial class ARanking<T, TRequest>
             Name = name,
             HigherRanks = higher,
             LowerRanks = lower,
-            ResponseAction = _ =>
+            ResponseAction = response =>
             {
+                IsAnswerLost = response.IsLost;
                 lookUp.Answer();
                 _answer.Clear();
             },

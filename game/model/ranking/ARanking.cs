@@ -13,6 +13,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
 
     public long MaxRank { get; set; }
     public bool HasForeignSize { get; set; }
+    public bool IsAnswerLost { get; private set; }
     public long LastKnownRank => _ranks.Keys.DefaultIfEmpty().Max();
 
     public T? GetRank(long rank) => _ranks.GetValueOrDefault(rank);

@@ -6,6 +6,8 @@ public interface IRanking<T> where T : class, IRankItem
     long MaxRank { get; set; }
     /// <summary>The number of ranks is another list's, because that has answered last.</summary>
     bool HasForeignSize { get; set; }
+    /// <summary>The last question got no answer, so whoever was not found may be there all the same.</summary>
+    bool IsAnswerLost { get; }
 
     T? GetRank(long rank);
     void AddRank(T entry);

@@ -58,6 +58,29 @@ public sealed class HallOfFameTests
             }
     }
 
+    [Fact]
+    public void Whoever_searches_in_vain_writes_the_next_name_in_the_place_of_the_first()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        string somebody = Road.Model.Ranking.Hero.GetRank(Road.Model.Players.Own.HeroRank + 1)!.Name;
+        var search = Screen.Node.GetBelow<Field>()!;
+        game.Click(search);
+        foreach (string wanted in (string[])["nobody at all", "99999999", "wanda"])
+        {
+            game.Outage.Loses = wanted == "wanda" ? "PlayerGetHallOfFame" : null;
+            game.Stage.Type(wanted);
+            game.Press(Key.Return);
+            Assert.Equal((wanted, true), (search.Value, search.IsEditing));
+            Assert.Equal(wanted != "wanda", game.Stage.Texts.Contains("Nobody in this world goes by that name."));
+            game.Stage.Advance(5);
+        }
+        game.Outage.Mend();
+        game.Stage.Type(somebody);
+        game.Press(Key.Return);
+        Assert.Equal((Road.Model.Players.Own.HeroRank + 1, false), (List.SelectedIndex, search.IsEditing));
+    }
+
     [Theory]
     [InlineData(RankingType.Heroes, "Nobody in this world goes by that name.")]
     [InlineData(RankingType.Guilds, "No guild goes by that name.")]

@@ -47,6 +47,13 @@ public class VantorInputField : TextInput
     /// <summary>Leads on to what is still empty, or lets the player mend what he has written here.</summary>
     public void GoOn() => (Fields.Find(input => input.Value.Length == 0) ?? this).Focus();
 
+    /// <summary>The next letter takes the place of all that is written here.</summary>
+    public void WriteAnew()
+    {
+        Focus();
+        if (IsEditing) ChooseAll();
+    }
+
     public void ResetScrollPosition() => ResetScroll();
 
     /// <summary>As if the player had finished writing.</summary>

@@ -33,6 +33,8 @@ public abstract partial class AHallOfFameScreen
             _search.At(ListLeft + 4, FootTop, searchWidth, FootHeight),
             new Tool(Sign.Search, FootHeight).Tip("lists_search").OnClick(OnSearchClicked).At(ListLeft + searchWidth + 14, FootTop).WideOnly(),
             FootButton().At(ListLeft + width - ButtonWidth, FootTop - 6, ButtonWidth, 100).WideOnly());
+        // Upright, to leave the field is to search, and there would be no way out of it.
+        if (ScreenManager.IsLandscape) foreach (var page in _pages) page.List.OnNotFound = _search.WriteAnew;
         foreach (var page in _pages) panel.With(page.List.At(ListLeft, ListTop, width, RankColumns.ListHeight));
         return new Stage(
             new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f },

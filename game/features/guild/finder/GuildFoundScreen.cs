@@ -143,7 +143,11 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     {
         if (!Visible) return;
         if (entry is { GuildName.Length: > 0 }) ShowEntry(entry);
-        else _guildSearchInput.Complain("gt_guild_not_found");
+        else
+        {
+            if (!GameModel.Ranking.Guild.IsAnswerLost) _guildSearchInput.Complain("error_group_not_found_text");
+            _guildSearchInput.WriteAnew();
+        }
     }
 
     private void OnFoundClicked()

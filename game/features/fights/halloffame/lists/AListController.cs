@@ -17,6 +17,8 @@ public abstract class AListController : Component
     public ListControllerType ListControllerType { get; protected init; } = ListControllerType.Player;
     public VantorScrollList Scroller { get; }
     public Action? OnSelectionChanged { get; set; }
+    /// <summary>Whoever searched in vain may want to write another name.</summary>
+    public Action? OnNotFound { get; set; }
 
     /// <summary>Counts from 1, as ranks do; -1 for none.</summary>
     public long SelectedIndex

@@ -47,8 +47,9 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
     /// <summary>A number is a rank, anything else a name.</summary>
     public override void Search(string searchString)
     {
-        if (int.TryParse(searchString, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int rank)) ScrollToRank(rank);
-        else ScrollToRank(searchString);
+        if (!int.TryParse(searchString, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int rank)) ScrollToRank(searchString);
+        else if (rank < 1 || _knowsSize && rank > GetNumberOfCells()) ReportNotFound();
+        else ScrollToRank(rank);
     }
 
     public void ScrollToRank(long rank)
@@ -71,9 +72,7 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
         void Show(TEntry? found)
         {
             JumpSelect(found);
-            if (found == null && IsShown)
-                FloatingTextManager.CreateLocalized(Node,
-                    $"error_{(ListControllerType == ListControllerType.Guild ? "group" : "player")}_not_found_text");
+            if (found == null && IsShown) ReportNotFound();
         }
     }
 
@@ -105,6 +104,13 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
         Refresh();
         JumpTo(entry.Rank - 1);
         SelectEntry(entry.Rank, clickedOnEntry: false);
+    }
+
+    private void ReportNotFound()
+    {
+        string who = ListControllerType == ListControllerType.Guild ? "group" : "player";
+        if (Ranking is { IsAnswerLost: false }) FloatingTextManager.CreateLocalized(Node, $"error_{who}_not_found_text");
+        OnNotFound?.Invoke();
     }
 
     private void Refresh() => ((RowList<TView>)Scroller).Show(GetNumberOfCells(), ShowRow);

@@ -129,8 +129,9 @@ public sealed partial class GuildTournamentRankingScreen
     {
         if (entry == null && _guildsPage.IsShown)
         {
-            FloatingTextManager.CreateLocalized(_guildList, "gt_guild_not_found")?.Text.Color = ColorProvider.FontColors.Error;
-            _guildSearchInput.Focus();
+            if (!Ranking.IsAnswerLost)
+                FloatingTextManager.CreateLocalized(_guildList, "gt_guild_not_found")?.Text.Color = ColorProvider.FontColors.Error;
+            _guildSearchInput.WriteAnew();
         }
         ScrollToRank(entry);
     }
