@@ -83,7 +83,8 @@ public sealed partial class ItemContextMenuHelper
             OpenInventoryToUseItem(_model, area, slot, item, checkCompanions: false);
             return;
         }
-        EventBus.Instance?.OnActiveItemChanged(item, area, slot);
+        // What lay under the menu is pointed at as soon as that has closed, and would put the lights out.
+        GameLoop.Current.Post(() => EventBus.Instance?.OnActiveItemChanged(item, area, slot));
         FloatingTextManager.CreateLocalized(FloatingTextManager.Center, "gem_drag_to_socket");
     }
 

@@ -66,6 +66,25 @@ public sealed class ThingTests : IDisposable
     }
 
     [Fact]
+    public void A_gem_that_looks_for_a_socket_lights_those_that_are_free_whatever_lay_under_the_menu()
+    {
+        _game.Arrange((hero, realm) =>
+        {
+            // In the lower half of the window the menu lies over the things above.
+            for (int place = 0; place < 10; place++) hero.Stored(place).Put(Wares.Make(hero, ItemType.Belt, Quality.Good, realm.Chance).ToOwned());
+            hero.Stored(10).Put(Trinkets.Gem(hero.Level, realm.Chance));
+            hero.Worn(HarnockAndZindle.Models.Inventory.WeaponIndex).Sockel = 1;
+        });
+        _game.Run(new OpenCharacterCommand());
+        var gem = GameLoop.Current.Scene.Root.GetAllBelow<Slot>().First(slot => slot.Item is { Type: ItemType.Gem });
+        _game.Stage.Click(gem, PointerButton.Right);
+        _game.Stage.Advance(0.3);
+        _game.Click("Set into a socket...");
+        Assert.Contains(GameLoop.Current.Scene.Root.GetAllBelow<Slot>(), slot =>
+            slot is { Area: DragDropArea.Inventory, Item.Type: ItemType.Weapon, Highlighted: true });
+    }
+
+    [Fact]
     public void A_gem_that_is_dropped_on_a_worn_ring_gets_its_socket_first_and_lets_no_other_in()
     {
         _game.Arrange((hero, realm) =>
@@ -93,6 +112,22 @@ public sealed class ThingTests : IDisposable
                 slots.First(slot => slot is { Area: DragDropArea.Inventory, Item.Type: ItemType.Ring }));
             _game.Stage.Settle();
         }
+    }
+
+    [Fact]
+    public void The_second_of_two_quick_Returns_does_not_sell_what_the_first_has_asked_about()
+    {
+        var slot = OpenBackpack().First(slot => slot.Item is { Type: ItemType.Ring });
+        var ring = slot.Item;
+        _game.Stage.Press(Key.Tab);
+        while (_game.Stage.Loop.Focus.Selected != slot.DragItem) _game.Stage.Press(Key.Tab);
+        _game.Stage.Press(Key.Return);
+        var sale = _game.Stage.Find("Sell").GetAbove<SmallButton>();
+        while (_game.Stage.Loop.Focus.Selected != sale) _game.Stage.Press(Key.Tab);
+        for (int press = 0; press < 3; press++) _game.Press(Key.Return);
+        Assert.Equal(ring, slot.Item);
+        _game.Pay();
+        Assert.Null(slot.Item);
     }
 
     [Fact]

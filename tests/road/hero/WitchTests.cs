@@ -90,6 +90,24 @@ public sealed class WitchTests : IDisposable
     }
 
     [Fact]
+    public void Ten_more_fruits_make_another_potion_while_the_first_still_brews()
+    {
+        var stage = Open(scrolls: 9, hero =>
+        {
+            hero.TrySpend(Resource.Fruit, hero.GetFruit(0));
+            hero.Gain(Resource.Fruit, 20);
+        });
+        int things = Own.OwnInventory.UsedStorageSlots;
+        for (int potion = 0; potion < 2; potion++)
+        {
+            stage.Drag(All<PetFruitComponent>()[0], All<Kettle>()[0]);
+            stage.Settle();
+        }
+        stage.Advance(3);
+        Assert.Equal((things + 2, 0), (Own.OwnInventory.UsedStorageSlots, PetHelper.CountFruit(Road.Model, PetType.Shadow)));
+    }
+
+    [Fact]
     public void On_a_phone_she_remembers_whose_equipment_was_chosen()
     {
         var stage = Open(scrolls: 1, device: "phone");

@@ -175,6 +175,23 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void With_an_empty_purse_Return_in_the_stable_leads_to_the_dealer()
+    {
+        using var game = Road.WithHero();
+        game.Arrange(hero =>
+        {
+            hero.Gain(World.Players.Resource.Silver, 100_000_000);
+            hero.TrySpend(World.Players.Resource.Mushrooms, hero[World.Players.Resource.Mushrooms]);
+        });
+        game.Press(Key.S);
+        game.Stage.Advance(0.5);
+        game.Press(Key.Left);
+        game.Pay();
+        game.Pay();
+        Assert.Equal((ScreenType.NEMDialog, 0), (Road.Top, Road.Model.Players.Own.Mount));
+    }
+
+    [Fact]
     public void On_a_phone_that_mount_is_for_hire_which_a_finger_brings_to_the_middle()
     {
         using var game = Road.WithHero(device: "phone");

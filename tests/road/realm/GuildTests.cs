@@ -256,6 +256,21 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void Return_fights_the_demon_but_not_while_the_player_paints_arms()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenOwnGuildCommand());
+        var page = GuildInfoScreen.Current!;
+        page.OnCOAClicked();
+        game.Stage.Advance(0.5);
+        game.Press(Key.Return);
+        Assert.Equal(ScreenType.GuildInfo, Road.Top);
+        page.OnOpenScreen();
+        game.Press(Key.Return);
+        game.WaitFor(() => Road.Top == ScreenType.Fight);
+    }
+
+    [Fact]
     public void A_double_click_gives_one_level_to_the_guild_and_no_second_one_at_another_price()
     {
         using var game = OnOwnPage();

@@ -13,7 +13,8 @@ public sealed partial class WitchScreen
 
     private void OnStartBrew(PetType fruit)
     {
-        if (IsHoldingBack) return;
+        // Whoever has more fruits at hand need not wait until the cauldron has shown the potion before.
+        if (!IsAsking && _potionType != PetType.None) ShowPotion(_potionType);
         Ask(new PlayerWitchBrewPotionRequest(fruit), response =>
         {
             ResetBrewing();

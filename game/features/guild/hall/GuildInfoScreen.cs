@@ -119,12 +119,15 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
 
     public void OpenMemberList() => new OpenGuildCommand(Guild, showMembers: true, Properties?.SourceScreenInfo).Execute();
 
-    /// <summary>Beside another screen the keys are that one's. Return starts only one fight, and only one that is in sight.</summary>
+    /// <summary>
+    /// Beside another screen the keys are that one's. Return starts only one fight, only one that is in sight, and none while the player paints arms.
+    /// </summary>
     protected override void HandleKeyInput()
     {
         if (!IsOwn || ShowsMember || IsSubscreen) return;
-        if (IsConfirmed && _petsTab is { Shown: true, CanFight: true }) _petsTab.OnPetsBattleClicked();
-        else if (IsConfirmed && _demonTab is { Shown: true, CanFight: true }) _demonTab.OnPortalBattleClicked();
+        bool fights = IsConfirmed && !_easel.Shown;
+        if (fights && _petsTab is { Shown: true, CanFight: true }) _petsTab.OnPetsBattleClicked();
+        else if (fights && _demonTab is { Shown: true, CanFight: true }) _demonTab.OnPortalBattleClicked();
         else if (Keys.WentDown(Key.Left)) StepTab(-1);
         else if (Keys.WentDown(Key.Right)) StepTab(1);
     }

@@ -3,9 +3,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The question before a mount is hired, and the server's answer.</summary>
 public sealed partial class StablesScreen
 {
+    /// <summary>Return asks also when the purse is empty, since the answer leads to the dealer.</summary>
     private void OnPurchaseButtonClicked()
     {
-        if (!_buy.Shown || !_buy.IsInteractable) return;
+        if (!_buy.Shown || IsAsking || _buy.Hindrance.Length > 0) return;
         // The scene may still roll on behind the question.
         int mount = CurrentSelectedMount;
         string[] sentences =
@@ -17,7 +18,8 @@ public sealed partial class StablesScreen
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "navigation_button_stable", Message = string.Join(' ', sentences.Where(sentence => sentence.Length > 0)),
-            OkTextID = _buy.TextID, Price = _buy.Price, Picture = _overlay.Chosen, ForceShowCancelButton = true,
+            OkTextID = _buy.TextID, Price = _buy.Price.IsTooDear ? _buy.Price.NotOwed : _buy.Price,
+            Picture = _overlay.Chosen, ForceShowCancelButton = true,
             OKAction = () => OnPurchaseClicked(mount)
         }).Execute();
     }
