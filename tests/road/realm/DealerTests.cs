@@ -284,6 +284,8 @@ public sealed class DealerTests
         foreach (string answer in (string[])["It is genuine!", "This code has been used."])
         {
             game.Click("Voucher");
+            // Too early, and he can still write.
+            game.Press(Key.Return);
             game.Stage.Type(code);
             game.Press(Key.Return);
             Assert.Contains(game.Stage.Texts, text => text.StartsWith(answer, StringComparison.Ordinal));

@@ -272,6 +272,9 @@ public sealed class FortressTests
         game.Stage.Settle();
         Assert.Contains("12,345", game.Stage.Texts);
         Assert.Contains(game.Stage.Texts, text => text is "Not enough wood" or "Not enough stone");
+        game.Press(Key.Return);
+        game.Stage.Type("7");
+        Assert.Equal("7", Core.UI.Components.VantorInputField.ActiveInputField?.Value);
 
         // More stone than there is room for does not keep the wood in.
         game.Arrange(hero => hero.Gain(World.Players.Resource.Stone, hero.StoneMax));

@@ -119,6 +119,7 @@ public sealed partial class FortressSecretDepotAmountSelection : Column, IFrameS
     private void OnCollectClicked()
     {
         if (CanCollect) CollectClickedEvent?.Invoke(_resourceType, _enteredAmount);
+        else if (CanInput) _field.WriteAnew();
     }
 
     [GeneratedRegex(@"\D")]

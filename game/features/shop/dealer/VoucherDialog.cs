@@ -36,7 +36,12 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
 
     private void OnOKButtonClicked()
     {
-        if (!_ok.Interactable) return;
+        if (!_ok.Interactable)
+        {
+            // Return has taken the keyboard from the field, and the next letter would lead elsewhere.
+            if (!_isRedeeming) _voucherInput.Focus();
+            return;
+        }
         _redeemer = GameModel.PlayerIDString;
         _isRedeeming = new UseVoucherCommand(Code, OnSuccess, OnError).TryExecute();
         ShowButton();
