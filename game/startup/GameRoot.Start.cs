@@ -26,7 +26,7 @@ public sealed partial class GameRoot
     {
         Cursors.Choose(Model.Settings);
         _chosenLanguage = Model.Settings.Language;
-        RequestLanguage(_chosenLanguage.Length > 0 ? _chosenLanguage : DefaultLanguage, () =>
+        RequestLanguage(_chosenLanguage.Length > 0 ? _chosenLanguage : LanguageDetection.GetLanguageFromSystemLanguage(DefaultLanguage), () =>
         {
             if (GameLoop.Current.SettingsError is { } error) Node.AddChild(new SettingsErrorNotice(error));
             else Run(LoadAssets(LoadConfig));

@@ -71,6 +71,8 @@ public sealed class Road : IDisposable
     public int Level { get; set; }
     /// <summary>Where the computer is from the next start on.</summary>
     public TimeZoneInfo Zone { get; set; }
+    /// <summary>What the computer speaks from the next start on.</summary>
+    public CultureInfo Language { get; set; } = CultureInfo.InvariantCulture;
     /// <summary>Which certificates count from the next start on.</summary>
     public X509ChainPolicy? Trust { get; set; }
 
@@ -181,7 +183,7 @@ public sealed class Road : IDisposable
     private void Start()
     {
         Statics.Reset();
-        CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
+        CultureInfo.CurrentUICulture = Language;
         _stage = new TestStage(_device.WindowSize.Width, _device.WindowSize.Height) { DrawsEveryFrame = false };
         Stage.Loop.WaitsForWork = true;
         Log.Written += FailOnError;

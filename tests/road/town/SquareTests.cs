@@ -62,6 +62,26 @@ public sealed class SquareTests
     }
 
     [Fact]
+    public void Whoever_hides_the_tips_on_a_slow_line_has_seen_the_last_of_them()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => hero.TutorialStatus = 0);
+        game.Run(new OpenTownCommand());
+        var line = new SlowLine(game);
+        game.Click("Hide tips");
+        game.Click("OK");
+        for (int visit = 0; visit < 2; visit++)
+        {
+            game.Run(new OpenTavernCommand(forceOpenTavern: true));
+            game.Wait(1);
+            Assert.Equal(ScreenType.Tavern, Road.Top);
+            line.Open();
+            game.Run(new OpenTownCommand());
+        }
+        Assert.False(Road.Model.Tutorial.HasTutorial(TutorialCategory.Tavern));
+    }
+
+    [Fact]
     public void Another_language_reaches_the_numbers_and_names_of_the_cabinet_at_once()
     {
         using var game = Road.WithHero(HeroStart.Grown);

@@ -1,3 +1,4 @@
+using VantorGames.Core.Loca;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
@@ -48,6 +49,21 @@ public sealed class StartTests : IDisposable
         _road.Stage.Click(Again);
         _road.WaitFor(() => Road.Top == ScreenType.PlayerSelect);
         Assert.DoesNotContain(Again, _road.Stage.Texts);
+    }
+
+    [Theory]
+    [InlineData("de-AT", "de")]
+    [InlineData("en-GB", "en")]
+    [InlineData("fr-FR", "en")]
+    public void The_first_start_speaks_the_language_of_the_computer_even_when_it_finds_nobody(string computer, string language)
+    {
+        _road.Outage.IsCut = true;
+        _road.Language = new(computer);
+        _road.Restart(() => File.Delete(Path.Combine(_road.SettingsFolder, "preferences.json")));
+        Assert.Equal((true, language), (_road.IsCutOff, LocaProvider.CurrentLanguage));
+        _road.Outage.IsCut = false;
+        _road.WaitFor(() => Road.Screen != ScreenType.None);
+        Assert.Equal(language, LocaProvider.CurrentLanguage);
     }
 
     [Fact]
