@@ -22,7 +22,9 @@ internal static class LineBreaks
         if (IsSpace(after) || Glue.Contains(after)) return false;
         if (IsSpace(before) || before == '\t') return true;
         if (Glue.Contains(before) || char.IsLowSurrogate(after)) return false;
-        if (before is '-' or '\u2010' or '–') return at > 1 && char.IsLetterOrDigit(letters[at - 2]) && char.IsLetter(after);
+        // One letter alone, as in "e-mail", stays with the rest.
+        if (before is '-' or '\u2010' or '–')
+            return at > 2 && char.IsLetterOrDigit(letters[at - 2]) && char.IsLetterOrDigit(letters[at - 3]) && char.IsLetter(after);
         if (!StandsAlone(before) && !StandsAlone(after)) return false;
         return !NeverFirst.Contains(after) && !NeverLast.Contains(before)
             && char.GetUnicodeCategory(after) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format);

@@ -17,6 +17,7 @@ public sealed class TextBlockTests : IDisposable
     [InlineData("a soup\u00A0bowl now", "soup bowl", "a |soup\u00A0bowl |now")]
     [InlineData("old well\u2011known inn", "well-known", "old |well\u2011known |inn")]
     [InlineData("old well-known inn", "old well-k", "old well-|known |inn")]
+    [InlineData("an e-mail now", "an e-ma", "an |e-mail |now")]
     [InlineData("a <nobr>soup of</nobr> day", "soup of", "a |soup of |day")]
     [InlineData("a so<b>up</b> day", "soup d", "a |soup |day")]
     [InlineData("今天的汤，比今天还老", "今天的汤", "今天的|汤，比今|天还老")]
