@@ -299,6 +299,23 @@ public sealed class DealerTests
     }
 
     [Fact]
+    public void A_voucher_that_was_taken_behind_a_celebration_is_asked_for_no_more()
+    {
+        using var game = Enter();
+        string code = "";
+        game.Arrange(hero => code = Vouchers.CodeOf(hero));
+        game.Click("Voucher");
+        game.Stage.Type(code);
+        game.Outage.DelaySeconds = 1;
+        game.Stage.Press(Key.Return);
+        DialogScreen.Open("mail_title", "mail_too_young", PopupType.Queueable);
+        game.Stage.Advance(2);
+        Assert.Contains(game.Stage.Texts, text => text.StartsWith("It is genuine!", StringComparison.Ordinal));
+        for (; ScreenManager.Instance!.CurrentDialog is { } dialog; game.Run(new CloseCurrentScreenAction()))
+            Assert.NotEqual(ScreenType.Voucher, dialog.Type);
+    }
+
+    [Fact]
     public void His_letters_can_be_answered()
     {
         using var game = Road.WithHero(HeroStart.Grown);

@@ -50,11 +50,8 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
     private void OnSuccess(string text)
     {
         if (End(text) is not { } reply) return;
-        if (reply.status != "ok")
-        {
-            Close();
-            return;
-        }
+        Close();
+        if (reply.status != "ok") return;
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "voucher_title", ContentTextID = "voucher_success", Sign = Sign.Mushroom,
