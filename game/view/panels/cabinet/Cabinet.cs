@@ -9,13 +9,14 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFrameStep
 {
     // A click on a sign must not be caught by a drawer that slides under the pointer. Whoever presses while it slides meant the sign.
-    private const double RestSeconds = 0.7, SecondsToSee = 0.3;
+    private const double RestSeconds = 0.7, SecondsToSee = 0.4;
     private const float UnfoldSeconds = 0.18f;
 
     private float _openness = 1;
     private bool _isFoldable, _isWanted = true;
     private bool _isPointedAt;
     private double _unfoldedAt = double.NegativeInfinity;
+    private Button? _sign;
 
     public void Fit(WindowFit window)
     {
@@ -45,16 +46,25 @@ public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFra
     public void Frame()
     {
         if (!_isFoldable) return;
-        var input = GameLoop.Current.Input;
+        var (input, pointer) = (GameLoop.Current.Input, GameLoop.Current.Pointer);
         if (HasKeyboard) Unfold();
         else if (_isPointedAt && Clock.RealTime - input.LastInteraction >= RestSeconds)
         {
-            _unfoldedAt = Clock.RealTime;
+            (_unfoldedAt, _sign) = (Clock.RealTime, pointer.TopAt(pointer.Position)?.GetAbove<Button>());
             Unfold();
         }
         else if (!input.WentDown(PointerButton.Left)) return;
-        else if (!Rect.Contains(GameLoop.Current.Pointer.Position)) Fold();
-        else if (Clock.RealTime - _unfoldedAt < SecondsToSee) GameLoop.Current.Pointer.CancelClick();
+        else if (!Rect.Contains(pointer.Position)) Fold();
+        else if (Clock.RealTime - _unfoldedAt < SecondsToSee) PressSign(pointer);
+    }
+
+    /// <summary>The drawer that has come under the pointer hears nothing, nor does it take a second click that follows.</summary>
+    private void PressSign(PointerEvents pointer)
+    {
+        pointer.CancelClick();
+        pointer.Clicked = _sign?.Node;
+        _sign?.Click();
+        _sign = null;
     }
 
     private bool HasKeyboard => GameLoop.Current.Focus is { IsVisible: true, Selected.Node: var chosen } && chosen.GetAbove<Cabinet>() == this;

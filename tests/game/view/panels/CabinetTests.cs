@@ -31,9 +31,9 @@ public sealed class CabinetTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.5, NavigationSection.Mail)]      // before it unfolds
-    [InlineData(0.8, NavigationSection.None)]      // while it unfolds under the finger
-    public void A_press_on_a_sign_of_the_folded_cabinet_never_opens_another_place(double rest, NavigationSection place)
+    [InlineData(0.5)]      // before it unfolds
+    [InlineData(0.8)]      // while it unfolds under the finger
+    public void A_press_on_a_sign_of_the_folded_cabinet_opens_that_place_and_no_other(double rest)
     {
         Restart(1152, 720);
         var (mail, opened) = (_game.Drawer(NavigationSection.Mail), new List<NavigationSection>());
@@ -47,8 +47,12 @@ public sealed class CabinetTests : IDisposable
             Stage.Advance(0.05);
         }
         Stage.Advance(rest - 0.05);
-        Stage.Hold(goal, 0.1);
-        Assert.Equal(place == NavigationSection.None ? [] : [place], opened);
+        for (int press = 0; press < 3; press++)
+        {
+            Stage.Hold(goal, 0.08);
+            Stage.Advance(0.07);
+        }
+        Assert.Equal([NavigationSection.Mail], opened.Distinct());
     }
 
     [Fact]
