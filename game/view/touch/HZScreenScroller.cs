@@ -12,8 +12,6 @@ public sealed class HZScreenScroller : GlidingScrollView
     public const float MinZoom = 1, MaxZoom = 2;
 
     private const float IdleCrossingSeconds = 15, PinchPixels = 50, WheelZoom = 0.1f, OverFloor = 0.84f;
-    // With less way left, a thing is still where the player has seen it.
-    private const float SlowEnoughToHit = 60;
 
     private readonly Backdrop _scene;
     private float _zoom = MinZoom;
@@ -128,12 +126,15 @@ public sealed class HZScreenScroller : GlidingScrollView
     }
 
     /// <summary>
-    /// Whoever presses something on a scene that glides wants it to stand still. What was under the finger when he set out may be elsewhere by then.
+    /// Whoever presses something on a scene that glides wants it to stand still. It is clicked as well when the whole glide would leave it under the
+    /// finger; anything else may have come there while the finger was on its way.
     /// </summary>
     private void Halt()
     {
         var pointer = GameLoop.Current.Pointer;
-        if (Math.Abs(GlideGoal - Position.X) > SlowEnoughToHit && pointer.TopAt(pointer.Position)?.GetAbove<HZScreenScroller>() == this)
+        var end = pointer.Position + new Vector2(Position.X - GlideGoal, 0);
+        if (pointer.Clicked is { } pressed && pressed.GetAbove<HZScreenScroller>() == this
+            && pointer.TopAt(end)?.GetAbove<IPointerClick>() != pressed.Get<IPointerClick>())
             pointer.CancelClick();
         IsGliding = false;
     }

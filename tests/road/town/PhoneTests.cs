@@ -73,16 +73,31 @@ public sealed class PhoneTests : IDisposable
         Assert.InRange(Scene.HorizontalNormalizedPosition, 0, 0.4f);
     }
 
-    [Fact]
-    public void A_finger_on_the_gliding_town_only_stops_it()
+    [Theory]
+    [InlineData(0.9f)]
+    [InlineData(0.7f)]
+    [InlineData(0.4f)]
+    public void A_finger_that_comes_too_late_for_the_portal_only_stops_the_gliding_town(float way)
     {
-        _road.WaitFor(() => Scene.HorizontalNormalizedPosition < 0.8f);
-        var place = ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<PaintedPlace>().First(part =>
-            _road.Stage.Loop.Pointer.TopAt(part.Rect.WorldCenter) == part.Node);
-        _road.Stage.Hold(place.Rect.WorldCenter, 0.1);
+        var portal = Scene.Node.GetAllBelow<PaintedPlace>().First(place => _road.Stage.Loop.Pointer.TopAt(place.Rect.WorldCenter) == place.Node);
+        var spot = portal.Rect.WorldCenter;
+        _road.WaitFor(() => Scene.HorizontalNormalizedPosition < way);
+        _road.Stage.Hold(spot, 0.1);
         float stop = Scene.Position.X;
         _road.Stage.Advance(1);
         Assert.Equal((ScreenType.Town, stop), (Road.Top, Scene.Position.X));
+    }
+
+    [Fact]
+    public void Whoever_knows_his_way_need_not_wait_until_the_tavern_stands_still()
+    {
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        _road.Stage.Advance(0.5);
+        Assert.True(Scene.IsGliding);
+        var place = Scene.Node.GetAllBelow<PaintedPlace>().MinBy(place => place.Rect.WorldCenter.Length())!;
+        _road.Stage.Hold(place.Rect.WorldCenter, 0.1);
+        _road.Stage.Settle();
+        Assert.Equal(ScreenType.QuestGiver, Road.Top);
     }
 
     [Fact]
