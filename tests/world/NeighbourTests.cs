@@ -130,18 +130,18 @@ public sealed class NeighbourTests : IDisposable
 
     /// <param name="lessons">As many as a smithy gives at that level.</param>
     [Theory]
-    [InlineData(100, 6)]
+    [InlineData(120, 7)]
     [InlineData(150, 9)]
     [InlineData(200, 12)]
-    public void Well_taught_soldiers_take_most_fortresses_but_not_all_and_without_lessons_few(int level, int lessons)
+    public void Well_taught_soldiers_take_most_fortresses_but_not_all_and_without_lessons_some(int level, int lessons)
     {
         const int Neighbours = 200;
         var (hero, realm) = (Hero, _game.World.Realm);
         (hero.Level, hero.FortressHonor) = (level, Crowd.GetHonor(Crowd.FindLevel(level)));
         int beds = FortressWorks.GetBeds(UnitType.Soldier, Crowd.GetFortressSize(level));
-        Assert.InRange(CountTakeable(), 0, Neighbours / 2);
+        Assert.InRange(CountTakeable(), Neighbours / 5, Neighbours / 2);
         hero.UnitUpgrade[(int)UnitType.Soldier - 1] = lessons;
-        Assert.InRange(CountTakeable(), Neighbours * 3 / 4, Neighbours - 1);
+        Assert.InRange(CountTakeable(), Neighbours * 2 / 3, Neighbours * 19 / 20);
 
         int CountTakeable() => Enumerable.Range(0, Neighbours).Count(_ =>
             FortressAttackRules.GetAdvice(hero, realm.MeetInCrowd(FortressAttackRules.FindNeighbour(hero, realm))) <= beds);

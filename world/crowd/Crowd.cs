@@ -163,11 +163,15 @@ internal static class Crowd
         GetBuildings(number, hero.Level).CopyTo(hero.BuildingLevel);
         hero.FortressRank = number;
         hero.SetUnits(UnitType.Soldier, chance.Next(3 * (int)hero.GetBuilding(BuildingType.Barracks) + 1));
-        hero.SetUnits(UnitType.Archer, chance.Next(2 * (int)hero.GetBuilding(BuildingType.Archery) + 1));
-        hero.SetUnits(UnitType.Mage, chance.Next((int)hero.GetBuilding(BuildingType.MagesTower) + 1));
+        // Some keep a full and well-taught wall and others hardly any, so that nobody is too weak or too strong for all of them.
+        double care = chance.NextDouble();
+        hero.SetUnits(UnitType.Archer, GetPart(FortressWorks.GetBeds(UnitType.Archer, hero.GetBuilding(BuildingType.Archery))));
+        hero.SetUnits(UnitType.Mage, GetPart(FortressWorks.GetBeds(UnitType.Mage, hero.GetBuilding(BuildingType.MagesTower))));
+        // A smithy needs all the homes of the troops, and nobody has lessons before a hero can.
+        if (size >= FortressWorks.GetNeededLevel(BuildingType.MagesTower, 0)) hero.UnitUpgrade.Fill(GetPart(hero.GetBuilding(BuildingType.Smithy)));
         hero.Gain(Resource.Wood, 100 * (size + 1) * (size + 1) + chance.Next(4000));
         hero.Gain(Resource.Stone, 50 * (size + 1) * (size + 1) + chance.Next(1500));
-        // His troops have had some of the lessons that his smithy gives, so that those of a hero count.
-        hero.UnitUpgrade.Fill(chance.Next((int)hero.GetBuilding(BuildingType.Smithy) + 1));
+
+        long GetPart(long most) => (long)(care * (most + 1));
     }
 }
