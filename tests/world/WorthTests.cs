@@ -109,7 +109,11 @@ public sealed class WorthTests : IDisposable
                 _game.Do(new UnderworldGatherRequest(UnderworldResourceType.AdventureTime));
             }
             Assert.InRange(mushrooms * ThirstOfMushroom, Hero.Tower.TimeOfDayMax, Hero.Tower.TimeOfDayMax + ThirstOfMushroom - 1);
+            _game.Refuses(new UnderworldLoadTimeMachineRequest(1), "time machine has had enough");
         }
+        // Whoever has been away is not told to come back tomorrow.
+        Hero.Tower.TimeInStore = Hero.Tower.TimeInStoreMax;
+        _game.Refuses(new UnderworldLoadTimeMachineRequest(1), "time machine is full");
     }
 
     [Fact]

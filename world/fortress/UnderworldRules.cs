@@ -216,7 +216,8 @@ internal static class UnderworldRules
         call.Need(tower.GetBuilding(UnderworldBuildingType.TimeMachine) > 0);
         // The last one of a day may be more than it needs.
         long filled = (call.Hero.TimeMachineCoins + mushrooms - 1) * ThirstOfMushroom;
-        call.Need(tower.TimeInStore < tower.TimeInStoreMax && filled < tower.TimeOfDayMax, "time machine is full");
+        call.Need(tower.TimeInStore < tower.TimeInStoreMax, "time machine is full");
+        call.Need(filled < tower.TimeOfDayMax, "time machine has had enough");
         call.Pay(Resource.Mushrooms, mushrooms);
         tower.TimeInStore = Math.Min(tower.TimeInStoreMax, tower.TimeInStore + mushrooms * ThirstOfMushroom);
         call.Hero.TimeMachineCoins += mushrooms;
