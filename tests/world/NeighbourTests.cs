@@ -160,7 +160,7 @@ public sealed class NeighbourTests : IDisposable
         int plain = CountHeld();
         hero.BuildingLevel[(int)BuildingType.Fortifications - 1] = FortressWorks.TopLevel;
         hero.UnitUpgrade.Fill(25);
-        Assert.InRange(CountHeld(), plain + Raids / 20, Raids * 49 / 50);
+        Assert.InRange(CountHeld(), plain + Raids / 10, Raids * 49 / 50);
 
         _game.Do(new PollRequest());
         var fight = _game.Model.CombatLog.GetCombatLogFromIndex(0)!;

@@ -13,7 +13,7 @@ internal static class FortressAttackRules
     /// <summary>For a hero who has outgrown such neighbours: how far above them he finds others, where 1 is the place of his equals.</summary>
     private const double Climb = 0.3;
     /// <summary>How many more raiders may come than an even fight takes, and how many fewer for each level of the wall and each lesson.</summary>
-    private const double Surplus = 0.15, Respect = 0.0025;
+    private const double Surplus = 0.3, Respect = 0.008;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -132,7 +132,7 @@ internal static class FortressAttackRules
 
     /// <summary>
     /// Whoever attacks archers has heard of them: his soldiers are nearly as well trained, and at most a few more than an even fight would take.
-    /// So two archers hold about every other time and ten four times out of five, at any level, and better still behind a high wall and after many
+    /// So two archers hold about every other time and ten seven times out of ten, at any level, and better still behind a high wall and after many
     /// lessons. But no wall is ever safe.
     /// </summary>
     private static (long Level, int Most) FindMatch(Hero hero, List<Duelist> defenders)
