@@ -55,7 +55,8 @@ internal sealed class WatchingEyes : Component, IFrameStep
 
     public void Frame()
     {
-        var toPointer = Rect.WorldToLocal(GameLoop.Current.Input.Pointer) - Rect.WorldToLocal(_lids.Rect.WorldCenter);
+        var game = GameLoop.Current;
+        var toPointer = Rect.WorldToLocal(game.InScene(game.Input.Pointer)) - Rect.WorldToLocal(_lids.Rect.WorldCenter);
         var gaze = ScreenManager.IsPortrait ? new(Wave.Sine(0.9f), -0.4f) : Vector2.Clamp(toPointer / Near, -Vector2.One, Vector2.One);
         _pupils.Rect.Position = Vector2.Round(gaze * Reach);
         _lids.Shown = Clock.GameTime % BlinkEvery < BlinkSeconds;
