@@ -216,6 +216,21 @@ public sealed class AroundTheRunTests
         }
     }
 
+    [Theory]
+    [InlineData(DungeonStep.DoorLockedDouble, false)]
+    [InlineData(DungeonStep.DoorHP, false)]
+    [InlineData(DungeonStep.DoorCurse, false)]
+    [InlineData(DungeonStep.Container, true)]
+    public void Only_a_door_that_takes_something_waits_until_it_can_be_seen(DungeonStep door, bool opensAtOnce)
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 3, keys: 2).SetDoors(door, DungeonStep.Dark));
+        game.Press(Key.Left);
+        Assert.Equal(opensAtOnce, Run.Status != DungeonStatus.Decision);
+        game.Wait(0.7);
+        game.Press(Key.Left);
+        Assert.NotEqual(DungeonStatus.Decision, Run.Status);
+    }
+
     [Fact]
     public void A_hint_that_is_switched_off_fades_and_stays_away()
     {

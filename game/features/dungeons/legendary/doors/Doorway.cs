@@ -30,12 +30,15 @@ internal sealed class Doorway : Component, IFrameStep
     /// <summary>As it was drawn; the model soon holds the room behind it.</summary>
     public DungeonStep Step { get; private set; }
     public bool HasTrap { get; private set; }
+    /// <summary>The door itself takes keys, or bites or curses whoever goes through.</summary>
+    public bool TakesToll { get; private set; }
     public bool IsLit { get; set; }
 
     public void Show(Dungeons dungeons, SKColorF light)
     {
         var (step, trap) = (dungeons.StepType.ElementAtOrDefault(_index), dungeons.DoorTrap.ElementAtOrDefault(_index));
         (Step, HasTrap, IsLit) = (step, trap > 0, false);
+        TakesToll = step is DungeonStep.DoorHP or DungeonStep.DoorCurse || DotTools.IsLockedDoor(step) && DotTools.CanOpenDoor(dungeons, step);
         DoorImage.Color = _part.Color = _trap.Color = light;
         _special.Sprite = step == DungeonStep.Special ? ContentManager.GetContent<DotDoorSpritesSpecial>()?.DoorSpecial : null;
         if (ContentManager.GetContent<DotDoorSprites>() is { } doors)

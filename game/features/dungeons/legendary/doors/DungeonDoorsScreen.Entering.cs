@@ -5,17 +5,27 @@ public sealed partial class DungeonDoorsScreen
 {
     private const float WalkSeconds = 0.5f, UnlockSeconds = 1 / 6f, LockSoundSeconds = 0.45f, BiteSeconds = 1, CurseSeconds = 1.5f,
         DisarmSeconds = 0.25f, Threshold = 0.6f;
+    // As long as the dark takes to lift, and a glance.
+    private const double SecondsToSee = 0.7;
 
     private bool IsDead => Dungeons.Status == DungeonStatus.Dead;
 
     private void StartEnterDoor(DungeonDoor side)
     {
         if (!_swiper.IsActive || Dungeons.Status != DungeonStatus.Decision) return;
+        var door = side == DungeonDoor.Left ? _left : _right;
+        // Whoever clicks on from the last room has not seen yet what stands here.
+        if (door.TakesToll && Clock.RealTime - _openedAt < SecondsToSee)
+        {
+            door.Rattle();
+            _swiper.Reset(smooth: true);
+            return;
+        }
         bool wasSwiped = _swiper.Value != 0;
         DisallowInteraction();
         Hud.HideTutorial();
         _swiper.ValueChangedAction = null;
-        new EnterDungeonRoomCommand(side, result => AfterDecision(result, side == DungeonDoor.Left ? _left : _right, wasSwiped)).Execute();
+        new EnterDungeonRoomCommand(side, result => AfterDecision(result, door, wasSwiped)).Execute();
         _swiper.Reset(smooth: false);
     }
 

@@ -10,6 +10,7 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
 
     private DotIconType _lastType;
     private bool _allowInteraction;
+    private double _openedAt;
 
     public override ScreenType Type => ScreenType.DungeonDoors;
     public override bool DontSkipFloatingTextOnClose => true;
@@ -37,6 +38,7 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
     public override void OnOpenScreen()
     {
         var dungeons = Dungeons;
+        _openedAt = Clock.RealTime;
         Hud.OpenPanel();
         Hud.Swiper = _swiper;
         _torches.SetPositions(DungeonInfo, dungeons.DungeonType, dungeons.Level, dungeons.Look);
