@@ -173,6 +173,21 @@ public sealed class AroundTheRunTests
     }
 
     [Fact]
+    public void Whoever_waits_for_his_life_or_reads_the_map_while_the_dungeon_opens_anew_begins_no_run_unasked()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 30, isUltimate: true).Die(realm, hoursAgo: 20));
+        game.Arrange(hero => hero.Legendary.Run.Numbers.Clear());
+        game.Stage.Advance(1);
+        Assert.Equal(ScreenType.Town, Road.Top);
+
+        game.Arrange((hero, realm) => hero.StartRun(realm, room: 30));
+        game.Run(new OpenDotOverview(DotOverviewMode.Default));
+        game.Arrange(hero => hero.Legendary.Run.Numbers.Clear());
+        game.Click("Enter");
+        Assert.Equal((ScreenType.DungeonIntro, DungeonStatus.None), (Road.Top, Run.Status));
+    }
+
+    [Fact]
     public void The_map_after_a_death_counts_from_the_last_one_and_not_from_an_earlier_run()
     {
         using var game = AtPortal((hero, realm) =>

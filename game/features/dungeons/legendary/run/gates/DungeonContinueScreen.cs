@@ -66,9 +66,11 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
     {
         base.Frame();
         RefreshLife();
+        if (IsAsking || IsBeingLeft || ScreenManager.CurrentDialog != null) return;
         // The answer that raised the hero was lost, and the next login has told it.
-        if (Dungeons.Status == DungeonStatus.Decision && !IsAsking && !IsBeingLeft && ScreenManager.CurrentDialog == null)
-            new EnterDungeonAction(isRespawn: true).Execute();
+        if (Dungeons.Status == DungeonStatus.Decision) new EnterDungeonAction(isRespawn: true).Execute();
+        // The dungeon has opened anew, and the old run is gone.
+        else if (Dungeons.Status == DungeonStatus.None) Close();
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

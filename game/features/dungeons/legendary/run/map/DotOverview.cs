@@ -171,7 +171,8 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
     {
         if (Dungeons.Status == DungeonStatus.Dead)
             new OpenScreenAction<NullScreenProperties>(ScreenType.DungeonContinue, NullScreenProperties.Properties).Execute();
-        else new EnterDungeonAction().Execute();
+        // When the dungeon has opened anew meanwhile, the way in begins at the gates.
+        else if (!new EnterDungeonAction().TryExecute()) new StartDungeonCommand().Execute();
     }
 
     private void OnPhantomButtonClicked()
