@@ -4,6 +4,7 @@ using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.World.Features;
 
@@ -100,7 +101,7 @@ public sealed class AfterFightTests
     public static TheoryData<string, string> WaysFromAFight => new()
     {
         { "desktop", "Town" }, { "phone", "Town" }, { "desktop", "Stable" }, { "desktop", "Wheel" }, { "desktop", "IdleGame" },
-        { "desktop", "GuildFound" }
+        { "desktop", "GuildFound" }, { "desktop", "InAppPurchase" }
     };
 
     [Theory]
@@ -108,6 +109,8 @@ public sealed class AfterFightTests
     public void A_new_level_and_the_fortress_that_it_opens_come_before_the_tips_of_a_place_where_nobody_has_been(string device, string place)
     {
         using var game = Road.WithHero(OpensAt.Fortress - 1, device: device);
+        // The dealer, too, has something to say to her.
+        PlayerPrefHandling.SetCurrentPlayerBool("unsaved", Road.Model, true);
         game.Run(new OpenArenaCommand());
         game.Run(new FightPlayerCommand(Road.Model.Players.GetPlayer(Road.Model.Arena.Enemies[0]), SkipFlag.None,
             new OpenFightScreenCommand(FightType.PVP)));
@@ -119,6 +122,7 @@ public sealed class AfterFightTests
             "Wheel" => new OpenWheelCommand(),
             "IdleGame" => new OpenArenaCommand(ScreenType.IdleGame),
             "GuildFound" => new OpenGuildFinderCommand("en"),
+            "InAppPurchase" => new OpenDealerCommand(),
             _ => new OpenTownCommand(checkCalendar: false)
         });
         game.Stage.Advance(2);

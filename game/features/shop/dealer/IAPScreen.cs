@@ -10,7 +10,7 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
     private const string DefaultCountry = "de";
 
     private string _itemBoughtNameID = "dealer_your_purchase";
-    private bool _mustLeave, _isRenewing;
+    private bool _wasAsked, _isRenewing;
 
     public override ScreenType Type => ScreenType.InAppPurchase;
     protected override NavigationSection NavigationSection => NavigationSection.Dealer;
@@ -53,7 +53,7 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _mustLeave = _isRenewing = false;
+        _wasAsked = _isRenewing = false;
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Wood);
         _scene.Picture.Tint = GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night ? Moonlight.OnThings : SKColors.White;
         ChooseCountry();
@@ -68,15 +68,13 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
         RenewCheckout(CurrentPaymentMethod);
         if (!CanUseDealer)
         {
-            new OpenSaveAccountCommand(PopupType.Automatic).Execute();
+            AfterCelebration(AskToSave);
             return;
         }
         new PlayGreetingVoiceAction("dealer", "dealer").Execute();
         NoteOffersSeen();
         Store?.DeliverUnfinished();
     }
-
-    public override void OnRefocusScreen() => _mustLeave = !CanUseDealer;
 
     public override void OnCloseScreen()
     {
@@ -90,10 +88,17 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
     {
         base.Frame();
         if (Payment.IsOutdated) RenewOffers();
-        // The focus also comes back for a moment while another screen takes over, which must not be disturbed.
-        if (!_mustLeave || ScreenManager.CurrentScreen != this || ScreenManager.CurrentDialog != null) return;
-        _mustLeave = false;
-        Close();
+        if (ScreenManager.CurrentDialogType == ScreenType.SaveAccount) _wasAsked = true;
+        // Another screen that takes over just then must not be disturbed.
+        if (!_wasAsked || ScreenManager.CurrentScreen != this || ScreenManager.CurrentDialog != null) return;
+        _wasAsked = false;
+        if (!CanUseDealer) Close();
+    }
+
+    /// <summary>A new level may have asked already.</summary>
+    private void AskToSave()
+    {
+        if (!CanUseDealer && !_wasAsked) new OpenSaveAccountCommand(PopupType.Automatic).Execute();
     }
 
     /// <summary>A purchase that has begun is brought to its end first, and so is whatever the player writes.</summary>
