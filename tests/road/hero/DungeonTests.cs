@@ -8,6 +8,17 @@ namespace VantorGames.Road.Tests;
 public sealed class DungeonTests
 {
     [Fact]
+    public void The_cards_before_the_mountain_keep_the_colour_of_their_wood()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenDungeonsOverviewCommand());
+        var wood = ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<DyedWood>().ToArray();
+        var colours = wood.Select(board => board.Tint).ToArray();
+        game.Wait(180);
+        Assert.Equal(colours, wood.Select(board => board.Tint));
+    }
+
+    [Fact]
     public void The_way_leads_from_the_mountain_into_a_fight_and_back()
     {
         using var game = Road.WithHero(HeroStart.Grown);

@@ -1,3 +1,5 @@
+using VantorGames.Core.Helper;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DungeonsOverviewCard
@@ -54,10 +56,11 @@ public sealed partial class DungeonsOverviewCard
     /// <param name="aboveNote">What is written across the foot of the screen covers nothing of the card.</param>
     public void End(bool aboveNote) => this.Sized(Width, aboveNote ? HeightAboveNote : Height);
 
+    /// <summary>Their tint is the place's, which dyes the wood.</summary>
     private void SetColor(SKColorF color)
     {
-        foreach (var image in _frame.Node.GetAllBelow<Image>(hidden: true).Concat(_areaName.Node.GetAllBelow<Image>(hidden: true)))
-            image.Tint = color;
+        _frame.Node.SetColorOfChildren(color);
+        _areaName.Node.SetColorOfChildren(color);
     }
 
     private static Component Plate(params ReadOnlySpan<Node> parts) => new Image(Artwork.Part("plate")) { Kind = ImageKind.Sliced }.With(parts);
