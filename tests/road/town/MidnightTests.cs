@@ -1,4 +1,5 @@
 using VantorGames.Core.Commands;
+using VantorGames.Engine.Drawing;
 using VantorGames.HarnockAndZindle.Network.Requests;
 
 namespace VantorGames.Road.Tests;
@@ -43,5 +44,20 @@ public sealed class MidnightTests
             game.Run(way);
             return game.Stage.Texts;
         }
+    }
+
+    [Theory]
+    [InlineData(29, 1)]
+    [InlineData(30, -1)]
+    public void The_garlands_of_the_underworld_come_and_go_with_its_festival(int dayOfApril, int change)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new(2026, 4, dayOfApril, 23, 58, 0, TimeSpan.Zero));
+        game.Run(new OpenUnderworldCommand(forceUnderworld: true));
+        int before = CountPictures();
+        game.Wait(180);
+        game.Run(new PollAction());
+        Assert.Equal(before + change, CountPictures());
+
+        static int CountPictures() => ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<Image>().Count();
     }
 }

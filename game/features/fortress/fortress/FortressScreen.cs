@@ -34,6 +34,7 @@ public sealed partial class FortressScreen : ABuildingScreen
     protected override void RegisterEvents()
     {
         Listen(Fortress, OnFortressChanged);
+        Listen(GameModel.Tavern, OnFortressChanged);
         Listen(GameModel.Ressources, OnRessourcesChanged);
         EventBus.Instance?.OnGemFoundEvent += OnGemFound;
         EventBus.Instance?.OnUnlockFoundInGemMineEvent += OnUnlockItemFound;
@@ -153,7 +154,11 @@ public sealed partial class FortressScreen : ABuildingScreen
         _smithy.Shown = Fortress.HasBuilding(BuildingType.Smithy);
         _gems.Shown = ScreenManager.IsLandscape && Fortress.HasBuilding(BuildingType.GemMine);
         _gems.Interactable = !Fortress.IsMineClosedForWorks;
-        _sky.Shown = GameModel.Tavern.IsFortressEvent;
+        if (_sky.Shown != GameModel.Tavern.IsFortressEvent)
+        {
+            _sky.Shown = !_sky.Shown;
+            StartEventEffects();
+        }
         ShowFog();
         OnRessourcesChanged();
         if (ScreenManager.IsPortrait) UpdateNavigation();

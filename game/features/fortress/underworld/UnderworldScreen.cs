@@ -27,6 +27,7 @@ public sealed partial class UnderworldScreen : ABuildingScreen
     protected override void RegisterEvents()
     {
         Listen(Underworld, OnUnderworldChanged);
+        Listen(GameModel.Tavern, ShowEventOverlay);
         Listen(GameModel.Ressources, SetResources);
     }
 
@@ -97,9 +98,13 @@ public sealed partial class UnderworldScreen : ABuildingScreen
 
     private void ShowEventOverlay()
     {
-        var overlay = GameModel.Tavern.IsUnderworldEvent ? ContentManager.GetContent<BackgroundOverlay>(EventOverlay) : null;
-        _eventOverlay.Shown = overlay != null;
-        if (overlay != null) _eventOverlay.Show(overlay.Overlay);
+        _eventOverlay.Shown = GameModel.Tavern.IsUnderworldEvent;
+        if (!_eventOverlay.Shown) return;
+        var place = EventOverlay;
+        ContentManager.LoadContent(place, () =>
+        {
+            if (ContentManager.GetContent<BackgroundOverlay>(place) is { } garlands) _eventOverlay.Show(garlands.Overlay);
+        });
     }
 
     private void OnUnderworldChanged()
