@@ -78,7 +78,8 @@ internal static class TaskRules
     public static void KeepStep(Hero hero, Realm realm)
     {
         if (hero.Level >= OpensAt.DailyQuest && hero.DailyQuestTarget == 0) GiveDailyQuest(hero, realm.Chance);
-        if (GetSeason(hero, realm.Now).Open is > 0 and var open && hero.TrackSeason != open) GiveSeasonTasks(hero, realm);
+        // A clock that was set back to an older season brings none: its rewards are his already.
+        if (hero.TrackTasks[0] == 0 && GetSeason(hero, realm.Now).Open > 0) GiveSeasonTasks(hero, realm);
     }
 
     private static void GiveDailyQuest(Hero hero, Random chance, GuildRecord? guild = null)

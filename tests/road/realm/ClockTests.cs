@@ -201,6 +201,19 @@ public sealed class ClockTests
             letter => Assert.InRange(letter.Date, game.Realm.Now - 60, game.Realm.Now + 10));
     }
 
+    [Fact]
+    public void Nobody_begins_a_season_anew_whose_rewards_he_has_had()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new DateTimeOffset(2026, 6, 20, 12, 0, 0, TimeSpan.Zero));
+        long june = game.Realm.Find(Name)!.TrackSeason;
+        long[] tasks = [.. game.Realm.Find(Name)!.TrackTasks];
+        foreach (int hours in (int[])[24, 240, 24, -288]) Visit(game, hours);
+        game.Run(new PollAction());
+        var me = game.Realm.Find(Name)!;
+        Assert.NotEqual(june, me.TrackSeason);
+        Assert.Equal(tasks, me.TrackTasks.ToArray());
+    }
+
     [Theory]
     [InlineData(720, -720)]
     [InlineData(-720, 720)]
