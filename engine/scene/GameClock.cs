@@ -24,6 +24,8 @@ public sealed class GameClock(TimeProvider wall)
     public DateTime LocalNow => wall.GetLocalNow().DateTime;
     public DateTime UtcNow => wall.GetUtcNow().UtcDateTime;
 
+    public DateTime ToLocal(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, wall.LocalTimeZone);
+
     public void NextFrame()
     {
         double now = wall.GetElapsedTime(_start).TotalSeconds;

@@ -47,7 +47,7 @@ public static partial class CharacterLocaHelper
     {
         int bonus = companion.PotionBonus(type);
         if (bonus < 1 || companion.Root.Players.Own.GetPotion(type) is not { } potion) return "";
-        var end = Server.UnixTimeStampToDateTime(potion.Time + companion.Root.Server.ServerTimeDelta);
+        var end = companion.Root.Server.ToWallClock(potion.Time);
         return Localize("attribute_temporary_bonus", bonus.ToNumberString(), TimeLocaHelper.LocalizeListsTime(end));
     }
 

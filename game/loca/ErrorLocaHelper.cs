@@ -83,5 +83,5 @@ public static class ErrorLocaHelper
 
     /// <summary>With its day: a lock can last for weeks, and a newcomer waits until tomorrow.</summary>
     private static string LocalTime(GameModel model, long timestamp) =>
-        TimeLocaHelper.LocalizeListsTime(Server.UnixTimeStampToDateTime(timestamp + model.Server.ServerTimeDelta));
+        TimeLocaHelper.LocalizeListsTime(model.Server.ToWallClock(timestamp));
 }

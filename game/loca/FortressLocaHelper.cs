@@ -14,7 +14,7 @@ public static class FortressLocaHelper
 
     /// <summary>When something will be ready, by the clock of the player.</summary>
     public static string GetFinishText(GameModel model, long finishTime) =>
-        TimeLocaHelper.LocalizeFortressTime(Server.UnixTimeStampToDateTime(finishTime + model.Server.ServerTimeDelta));
+        TimeLocaHelper.LocalizeFortressTime(model.Server.ToWallClock(finishTime));
 
     /// <summary>What the next level costs, a line for each material.</summary>
     public static string GetBuildCostText(OwnFortress fortress, BuildingType type)

@@ -63,6 +63,11 @@ public sealed partial class Server
         return EstimatedServerDateTime.Hour is >= NightEnds and < NightBegins ? Daytime.Day : Daytime.Night;
     }
 
+    /// <summary>What the player's clock shows at a server time, though it may be turned to summer time until then.</summary>
+    public DateTime ToWallClock(double serverTime) => _deviceAhead is { } ahead
+        ? GameLoop.Current.Clock.ToLocal(UnixTimeStampToDateTime(serverTime + ahead))
+        : UnixTimeStampToDateTime(serverTime);
+
     public static double DateTimeToUnixTimestamp(DateTime dateTime) => (dateTime - DateTime.UnixEpoch).TotalSeconds;
     public static DateTime UnixTimeStampToDateTime(double seconds) => DateTime.UnixEpoch.AddSeconds(Math.Clamp(seconds, -Year3000, Year3000));
 }

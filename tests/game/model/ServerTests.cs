@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace VantorGames.HarnockAndZindle.Tests.Model;
 
 public sealed class ServerTests
@@ -32,6 +34,24 @@ public sealed class ServerTests
         Assert.Equal(game.Start.Hour + 2, Server.UnixTimeStampToDateTime(Noon + server.ServerTimeDelta).Hour);
 
         static TimeZoneInfo Ahead(int hours) => TimeZoneInfo.CreateCustomTimeZone($"{hours}", TimeSpan.FromHours(hours), null, null);
+    }
+
+    [Theory]
+    [InlineData("2026-03-28T12:00", "2026-03-29T12:00")]
+    [InlineData("2026-10-24T12:00", "2026-10-25T12:00")]
+    public void The_hour_of_tomorrow_and_of_an_old_letter_is_the_one_on_the_wall(string today, string tomorrow)
+    {
+        var london = TimeZoneInfo.FindSystemTimeZoneById("Europe/London");
+        using var game = new TestStage { Zone = london, Start = new DateTimeOffset(Utc(today), TimeSpan.Zero) };
+        var server = new GameModel().Server;
+        server.LastTimeStamp = Noon;
+        double day = (Utc(tomorrow) - Utc(today)).TotalSeconds;
+        Assert.Equal(game.Loop.Clock.LocalNow, server.ToWallClock(Noon));
+        Assert.Equal(DateTime.Parse(tomorrow, CultureInfo.InvariantCulture), server.ToWallClock(Noon + day));
+        game.Frame(day);
+        Assert.Equal(DateTime.Parse(today, CultureInfo.InvariantCulture), server.ToWallClock(Noon));
+
+        DateTime Utc(string onTheWall) => TimeZoneInfo.ConvertTimeToUtc(DateTime.Parse(onTheWall, CultureInfo.InvariantCulture), london);
     }
 
     [Theory]

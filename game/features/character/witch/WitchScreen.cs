@@ -104,7 +104,7 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
     private void SetWitchText()
     {
         string detail = IsCooking
-            ? TimeLocaHelper.LocalizeListTime(Server.UnixTimeStampToDateTime(Shop.CookingCompletDate + GameModel.Server.ServerTimeDelta))
+            ? TimeLocaHelper.LocalizeListTime(GameModel.Server.ToWallClock(Shop.CookingCompletDate))
             : Shop.Completion.ToNumberStringOptionalDecimals();
         _witchText.Text = _witchText2.Text = LocaProvider.Localize(WitchTextID, CurrentWitchItemLoca(), detail);
     }

@@ -50,7 +50,7 @@ public sealed class WitchScrollView : VantorButton
     private ItemIdentifier Identifier => new(ItemType.Scroll, Scroll!.PicIndex);
     private string Title => LocaProvider.Localize(ItemLocaHelper.ItemNameTextID(Identifier), LocaSettings.FirstPart);
     private string Effect => LocaProvider.Localize(ItemLocaHelper.ItemNameTextID(Identifier), LocaSettings.SecondPart);
-    private string CookDate => TimeLocaHelper.LocalizeDate(Server.UnixTimeStampToDateTime(Scroll!.CookDate + Model.Server.ServerTimeDelta));
+    private string CookDate => TimeLocaHelper.LocalizeDate(Model.Server.ToWallClock(Scroll!.CookDate));
 
     private string PriceText => LocaProvider.Localize("witch_enchantment_price",
         ResourceLocaHelper.ToGoldCostNumberString(EnchantmentPrice, Model.Ressources.Coins >= EnchantmentPrice));

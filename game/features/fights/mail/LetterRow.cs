@@ -31,7 +31,7 @@ public abstract class LetterRow : Row
     /// <summary>What the server dates is shown by the clock of this device.</summary>
     protected void WriteAt(string title, string below, int date, bool isNew = false)
     {
-        var time = Server.UnixTimeStampToDateTime(date + GameModelManager.CurrentGameModel.Server.ServerTimeDelta);
+        var time = GameModelManager.CurrentGameModel.Server.ToWallClock(date);
         // The upper line has no room for a year, so an earlier one stands beside the hour.
         bool isRecent = time.Date >= VantorDateTime.Yesterday.Date;
         string day = isRecent

@@ -29,7 +29,7 @@ public sealed partial class MailScreen
     public void ShowDate()
     {
         if (_displayedMessage is not { } message) return;
-        var time = Server.UnixTimeStampToDateTime(message.Date + GameModel.Server.ServerTimeDelta);
+        var time = GameModel.Server.ToWallClock(message.Date);
         _dateText.Text = $"{TimeLocaHelper.LocalizeMessageDate(time)}, {TimeLocaHelper.LocalizeMessageTime(time)}";
     }
 

@@ -156,7 +156,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     private string DescribeOwnMount()
     {
         if (MountData.GetMount((MountType)Own.Mount, PlayerAttitude) is not { } mount) return "";
-        var end = Server.UnixTimeStampToDateTime(GameModel.Server.ServerTimeDelta + Own.MountDurationTo);
+        var end = GameModel.Server.ToWallClock(Own.MountDurationTo);
         return LocaProvider.Localize("stats_mount_popup", LocaProvider.Localize(GetMountTextID("name", PlayerAttitude, Own.Mount)),
             LocaProvider.Localize(GetMountTextID("text", PlayerAttitude, Own.Mount)), Math.Abs(mount.TravelDurationModfier).ToNumberString(),
             LocaProvider.Localize(Own.MountDurationTo == Mounts.ForEver ? "mount_forever" : "mount_duration", TimeLocaHelper.LocalizeListsTime(end)));

@@ -28,7 +28,7 @@ public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         _countdownEnded = false;
-        var start = Server.UnixTimeStampToDateTime(Server.ServerStartTime + Server.ServerTimeDelta);
+        var start = Server.ToWallClock(Server.ServerStartTime);
         SetTitle(WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain), TimeLocaHelper.LocalizeDate(start),
             TimeLocaHelper.LocalizeTime(start, "hh:ii"));
     }

@@ -1,6 +1,5 @@
 using VantorGames.Core.Content;
 using VantorGames.Engine.Input;
-using VantorGames.VantorSystem;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -53,7 +52,7 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
         _shift.Value = LocaProvider.Localize(Hours > 1 ? "hour_plural" : "hour_singular", Hours.ToNumberString());
         _pay.Value = ResourceLocaHelper.LocalizeCoinsNoIcon(GameModel.GameStateMachine.WagesPerHour * Hours, showSilver: true);
         _start.Promise = ResourceLocaHelper.LocalizeCoinsNoIcon(GameModel.GameStateMachine.WagesPerHour, showSilver: true);
-        _end.Value = TimeLocaHelper.LocalizeWorkTime(VantorDateTime.Now.AddHours(Hours));
+        _end.Value = TimeLocaHelper.LocalizeWorkTime(GameModel.Server.ToWallClock(GameModel.Server.EstimatedServerTime + Hours * Periods.Hour));
     }
 
     protected override void OnAskingChanged() => _start.Interactable = !IsAsking;

@@ -27,7 +27,7 @@ internal sealed class WorkProgress : Component
         if (left == _progress) return;
         _progress = left;
         UpdateBar(barMaxValue > 0 ? Math.Clamp(1 - (float)left / barMaxValue, 0, 1) : 1);
-        UpdateProgressText(Server.UnixTimeStampToDateTime(state.ActionEndTime + model.Server.ServerTimeDelta));
+        UpdateProgressText(model.Server.ToWallClock(state.ActionEndTime));
     }
 
     private void UpdateBar(float fill)

@@ -11,7 +11,7 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry
         get
         {
             var (colors, type) = (ColorProvider.FontColors, combatLogEntry.FightType);
-            var time = Server.UnixTimeStampToDateTime(combatLogEntry.Date + GameModel.Server.ServerTimeDelta);
+            var time = GameModel.Server.ToWallClock(combatLogEntry.Date);
             return string.Join('\n',
                 $"{Artwork.InText(CombatItem.SignsOf(type).Sign)} {LocaProvider.Localize(FightLocaHelper.GetFightTypeTextID(type))}"
                     .Colorize(colors.Default),

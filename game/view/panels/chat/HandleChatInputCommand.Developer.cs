@@ -93,8 +93,8 @@ public sealed partial class HandleChatInputCommand
     private string Domain => GameModel.Server.CurrentServerDomain;
     private bool IsTestWorld => GameModel.Server.IsTest || GameModel.Server.IsDev;
 
-    private static string PrintTime(long serverTime) => Server.UnixTimeStampToDateTime(
-        serverTime + GameModelManager.CurrentGameModel.Server.ServerTimeDelta).ToString("r", CultureInfo.InvariantCulture);
+    private static string PrintTime(long serverTime) =>
+        GameModelManager.CurrentGameModel.Server.ToWallClock(serverTime).ToString("r", CultureInfo.InvariantCulture);
 
     private static void DescribeDevice()
     {

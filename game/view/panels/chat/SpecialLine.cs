@@ -87,7 +87,7 @@ internal sealed class SpecialLine
     private string ServerStart()
     {
         if (Read(2) is not { } start) return "";
-        var time = Server.UnixTimeStampToDateTime(start + GameModelManager.CurrentGameModel.Server.ServerTimeDelta);
+        var time = GameModelManager.CurrentGameModel.Server.ToWallClock(start);
         return ChatPanel.Paint(ColorPrice, TimeLocaHelper.LocalizeServerStart(time));
     }
 

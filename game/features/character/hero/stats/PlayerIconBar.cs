@@ -144,7 +144,7 @@ internal sealed class PlayerIconBar : Component
         potion.Power.ToNumberString(), TimeLocaHelper.LocalizePotionTime(TimeOf(potion.Time))
     ];
 
-    private static DateTime TimeOf(long serverTime) => Server.UnixTimeStampToDateTime(Model.Server.ServerTimeDelta + serverTime);
+    private static DateTime TimeOf(long serverTime) => Model.Server.ToWallClock(serverTime);
 
     private static string LocalizeTimeLeft(int days, int hours) => days >= 2
         ? LocaProvider.Localize("span_days", days >= LongestDays ? "999+" : days.ToNumberString())

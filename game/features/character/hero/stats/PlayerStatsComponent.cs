@@ -91,7 +91,7 @@ internal sealed class PlayerStatsComponent : Component
         string potion = "";
         if (sources.Potion > 0 && player.GetPotion(type) is { } drunk)
         {
-            var end = Server.UnixTimeStampToDateTime(player.Root.Server.ServerTimeDelta + drunk.Time);
+            var end = player.Root.Server.ToWallClock(drunk.Time);
             potion = player is OwnPlayer
                 ? LocaProvider.Localize("attribute_temporary_bonus", sources.Potion.ToNumberString(), TimeLocaHelper.LocalizeListsTime(end))
                 : LocaProvider.Localize("attribute_temporary_bonus_without_duration", sources.Potion.ToNumberString());

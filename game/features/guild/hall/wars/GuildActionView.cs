@@ -170,5 +170,5 @@ public sealed partial class GuildActionView : Component
     }
 
     private static string TimeOf(long serverTime) =>
-        TimeLocaHelper.LocalizeGuildFightTime(Server.UnixTimeStampToDateTime(serverTime + GameModel.Server.ServerTimeDelta));
+        TimeLocaHelper.LocalizeGuildFightTime(GameModel.Server.ToWallClock(serverTime));
 }
