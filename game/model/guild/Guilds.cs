@@ -95,7 +95,7 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
 
     /// <summary>The own guild comes with every report, so it never ages.</summary>
     private bool IsFresh(Guild? guild) =>
-        guild != null && (guild.IsOwnGuild || Root.Server.EstimatedServerTime <= guild.TimeStamp + FreshSeconds);
+        guild != null && (guild.IsOwnGuild || Math.Abs(Root.Server.EstimatedServerTime - guild.TimeStamp) <= FreshSeconds);
 
     private void LookUpOwn() => TryGetGuild(OwnGuildID, _ => Root.Players.Own.Changed(), out _);
 

@@ -63,5 +63,5 @@ public sealed partial class Players
     /// <summary>Lets the next look-up ask again.</summary>
     public void ClearPlayerRequest(long id) => _askedIDs.Remove(id);
 
-    private bool IsFresh(Player player) => Root.Server.EstimatedServerTime <= player.TimeStamp + FreshSeconds;
+    private bool IsFresh(Player player) => Math.Abs(Root.Server.EstimatedServerTime - player.TimeStamp) <= FreshSeconds;
 }

@@ -85,5 +85,5 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
     }
 
     // The entries carry the server's time, and the clock of the device may be far from it.
-    private bool IsFresh(T? entry) => entry?.TimeStamp > _expiredAt && Root.Server.EstimatedServerTime < entry.TimeStamp + FreshSeconds;
+    private bool IsFresh(T? entry) => entry?.TimeStamp > _expiredAt && Math.Abs(Root.Server.EstimatedServerTime - entry.TimeStamp) < FreshSeconds;
 }

@@ -59,6 +59,20 @@ public sealed class HallOfFameTests
     }
 
     [Fact]
+    public void Whoever_climbs_sees_it_also_when_the_clock_was_set_back()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        long before = List.SelectedIndex;
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        game.Stage.Start -= TimeSpan.FromHours(8);
+        game.Arrange(hero => hero.Honor += 3000);
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        Assert.InRange(List.SelectedIndex, 1, before - 1);
+        Assert.Contains($"{Road.Model.Players.Own.Honor:N0}", game.Stage.Texts);
+    }
+
+    [Fact]
     public void Whoever_searches_in_vain_writes_the_next_name_in_the_place_of_the_first()
     {
         using var game = Road.WithHero(HeroStart.Grown);

@@ -42,7 +42,8 @@ public sealed class OpenGuildFinderCommand(string language) : AUIAction
 
     protected override void DoExecute()
     {
-        if (GameModel.Server.EstimatedServerTime - GameModel.Guilds.JoinableGuildsLastUpdate < RequestRateSeconds) Open(ScreenType.GuildFound);
+        double age = GameModel.Server.EstimatedServerTime - GameModel.Guilds.JoinableGuildsLastUpdate;
+        if (Math.Abs(age) < RequestRateSeconds) Open(ScreenType.GuildFound);
         else Fetch(new GroupJoinListRequest(language.Length > 0 ? language : "en"), _ => Open(ScreenType.GuildFound));
     }
 }
