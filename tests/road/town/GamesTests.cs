@@ -175,6 +175,20 @@ public sealed class GamesTests
     }
 
     [Fact]
+    public void A_shift_ends_when_the_guard_has_said_though_the_clocks_change_and_one_has_thought_it_over()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, new DateTimeOffset(2026, 3, 29, 0, 20, 0, TimeSpan.Zero), zone: 0);
+        game.Stage.Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/London");
+        game.Run(new OpenCityGuardCommand());
+        Assert.Contains("02:20", game.Stage.Texts);
+        game.Wait(900);
+        Assert.Contains("02:35", game.Stage.Texts);
+        game.Pay();
+        Assert.Equal(ScreenType.Work, Road.Top);
+        Assert.Contains(game.Stage.Texts, text => text.EndsWith("until 02:35", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Who_comes_back_to_his_post_before_the_wages_are_there_asks_for_them_once()
     {
         using var game = Road.WithHero(HeroStart.Grown);

@@ -12,6 +12,7 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
     private readonly Amount _pay = new(Sign.Gold, "city_guard_pay"), _shift = new(Sign.Clock, "city_guard_shift"),
         _end = new(Sign.Bell, "city_guard_until");
     private readonly MainButton _start = new("city_guard_start");
+    private int _shownMinute;
 
     public override ScreenType Type => ScreenType.CityGuard;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
@@ -37,6 +38,12 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
         new PlayGreetingVoiceAction("guards", "").Execute();
     }
 
+    public override void Frame()
+    {
+        if (_shownMinute != Clock.UtcNow.Minute) ShowEnd();
+        base.Frame();
+    }
+
     protected override void HandleKeyInput()
     {
         if (Keys.WentUp(Key.Left)) DecreaseHours();
@@ -52,7 +59,14 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
         _shift.Value = LocaProvider.Localize(Hours > 1 ? "hour_plural" : "hour_singular", Hours.ToNumberString());
         _pay.Value = ResourceLocaHelper.LocalizeCoinsNoIcon(GameModel.GameStateMachine.WagesPerHour * Hours, showSilver: true);
         _start.Promise = ResourceLocaHelper.LocalizeCoinsNoIcon(GameModel.GameStateMachine.WagesPerHour, showSilver: true);
-        _end.Value = TimeLocaHelper.LocalizeWorkTime(GameModel.Server.ToWallClock(GameModel.Server.EstimatedServerTime + Hours * Periods.Hour));
+        ShowEnd();
+    }
+
+    private void ShowEnd()
+    {
+        var now = Clock.UtcNow;
+        _shownMinute = now.Minute;
+        _end.Value = TimeLocaHelper.LocalizeWorkTime(Clock.ToLocal(now.AddHours(Hours)));
     }
 
     protected override void OnAskingChanged() => _start.Interactable = !IsAsking;
