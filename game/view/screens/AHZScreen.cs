@@ -80,7 +80,8 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
         IEnumerator<Wait> WaitForDialogs()
         {
-            yield return Wait.Until(() => ScreenManager.CurrentDialog == null);
+            // Until the world knows that a feature has been celebrated, it is news. Then it may lead elsewhere.
+            yield return Wait.Until(() => ScreenManager.CurrentDialog == null && !ARequest.IsRequestInProgress("UnlockFeature"));
             if (!IsBeingLeft) open();
         }
     }

@@ -132,6 +132,30 @@ public sealed class CelebrationTests
         }
     }
 
+    [Theory]
+    [InlineData(UnlockType.Underworld)]
+    [InlineData(UnlockType.WheelOfFortune)]
+    [InlineData(UnlockType.Doll)]
+    [InlineData(UnlockType.SinglePortal)]
+    public void What_is_new_is_celebrated_once_though_the_player_is_on_his_way_there(UnlockType feature)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => hero.AddUnlock(feature, 0));
+        game.WaitFor(() => Road.Top == ScreenType.FeatureUnlock);
+        game.Run(feature switch
+        {
+            UnlockType.Underworld => new OpenFortressCommand(),
+            UnlockType.WheelOfFortune => new OpenWheelCommand(ScreenType.Wheel),
+            UnlockType.Doll => new OpenCharacterCommand { ForceCharacter = true },
+            _ => new OpenDungeonsOverviewCommand()
+        });
+        game.Stage.Advance(1);
+        game.Click("Continue");
+        game.Stage.Advance(4);
+        Assert.Single(game.Stage.LogLines, line => line.Contains($"Shown: {ScreenType.FeatureUnlock}", StringComparison.Ordinal));
+        Assert.Equal(Road.Screen, Road.Top);
+    }
+
     [Fact]
     public void A_key_that_comes_with_a_level_from_the_wheel_waits_until_the_wheel_stands()
     {

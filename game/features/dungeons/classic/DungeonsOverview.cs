@@ -91,10 +91,10 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
 
     public override void OnPlayerLogout() => _newlyUnlockedWorlds.Clear();
 
-    /// <summary>The celebration that this one has waited for may have been its own, and then the world is just being told.</summary>
+    /// <summary>A celebration that this one has waited for may have opened a world here. The next one follows when its chains are off.</summary>
     private void CelebrateUnlock()
     {
-        if (!ARequest.IsRequestInProgress("UnlockFeature")) NextUnlock?.Execute();
+        if (!Properties.IsUnlock) NextUnlock?.Execute();
     }
 
     /// <summary>The cards out of sight, and the maps of the worlds that are open.</summary>
