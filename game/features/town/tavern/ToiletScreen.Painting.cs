@@ -27,6 +27,7 @@ public sealed partial class ToiletScreen
         _flash.Shown = Tavern.ToiletFull || _glow.IsPlaying;
         if (!_glow.IsPlaying) _glow.CurrentAnimationFrame = 0;
     }
+
     /// <summary>At midnight it is hungry again.</summary>
     private void ShowHint()
     {
