@@ -58,6 +58,6 @@ public sealed class MidnightTests
         game.Run(new PollAction());
         Assert.Equal(before + change, CountPictures());
 
-        static int CountPictures() => ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<Image>().Count();
+        static int CountPictures() => ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<Image>().Count;
     }
 }
