@@ -192,6 +192,26 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_building_works_as_soon_as_it_is_ready_and_not_only_when_somebody_looks()
+    {
+        const int hours = 8;
+        var hero = _game.World.Realm.Find("Anna")!;
+        (hero.BuildingLevel[(int)BuildingType.WoodCuttersHut - 1], hero.WoodInStore) = (0, 0);
+        (hero.Tower.BuildingLevel[(int)UnderworldBuildingType.SoulExtractor - 1], hero.Tower.SoulsInStore) = (0, 0);
+        FortressRules.Count(hero, _game.World.Realm.Now);
+        UnderworldRules.Count(hero, _game.World.Realm.Now);
+        _game.Do(new FortressBuildStartRequest(BuildingType.WoodCuttersHut));
+        _game.Do(new UnderworldBuildStartRequest(UnderworldBuildingType.SoulExtractor));
+        _game.Pass(hours * 3600);
+        _game.Do(new FortressBuildFinishedRequest(BuildingType.WoodCuttersHut, 0));
+        _game.Do(new UnderworldBuildFinishedRequest(UnderworldBuildingType.SoulExtractor, 0));
+        // The builders need some minutes.
+        var (fortress, underworld) = (Model.Fortresses.Own, Model.Underworld);
+        Assert.InRange(fortress.WoodInStore, (hours - 1) * fortress.WoodPerHour, hours * fortress.WoodPerHour - 1);
+        Assert.InRange(underworld.SoulsInStore, (hours - 1) * underworld.SoulsPerHour, hours * underworld.SoulsPerHour - 1);
+    }
+
+    [Fact]
     public void The_fortress_grows_trains_gathers_and_attacks()
     {
         var fortress = Model.Fortresses.Own;

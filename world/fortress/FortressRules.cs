@@ -186,13 +186,16 @@ internal static class FortressRules
         call.Need(hero.BuildIndex != BuildingType.None && (BuildingType)call.Number(0, 1, FortressWorks.Buildings) == hero.BuildIndex);
         call.PaySkip(hero.BuildFinishTime);
         if (call.Refusal != null) return;
-        Count(hero, call.Now);
+        // It works as soon as it is ready, and not only when somebody looks.
+        long ready = Math.Min(call.Now, Math.Max(hero.StoresCounted, hero.BuildFinishTime));
+        Count(hero, ready);
         hero.BuildingLevel[(int)hero.BuildIndex - 1]++;
         hero.FortressHonor = Math.Max(100, hero.FortressHonor);
         // Whoever has improved the keep or the wall is left in peace for a while.
         if (hero.BuildIndex is BuildingType.Fortress or BuildingType.Fortifications)
             (hero.FortressProtectionTimerFull, hero.FortressProtectionTimerHalf) = (call.Now + ProtectedSeconds, call.Now + 2 * ProtectedSeconds);
         EndBuilding(hero);
+        Count(hero, ready);
         Count(hero, call.Now);
     }
 

@@ -160,9 +160,12 @@ internal static class UnderworldRules
         call.Need(ChooseBuilding(call) == tower.BuildIndex);
         call.PaySkip(tower.BuildFinishTime);
         if (call.Refusal != null) return;
-        Count(call.Hero, call.Now);
+        // As in the fortress, it works as soon as it is ready.
+        long ready = Math.Min(call.Now, Math.Max(tower.StoresCounted, tower.BuildFinishTime));
+        Count(call.Hero, ready);
         tower.BuildingLevel[(int)tower.BuildIndex - 1]++;
         EndBuilding(tower);
+        Count(call.Hero, ready);
         Count(call.Hero, call.Now);
     }
 
