@@ -66,6 +66,15 @@ public sealed class TavernTests
         Assert.Equal(0, Road.Model.Tavern.BeerBought);
     }
 
+    [Fact]
+    public void Whoever_has_not_met_the_witch_reads_that_her_days_are_not_for_him()
+    {
+        using var game = Road.WithHero(OpensAt.Witch - 1, new(2026, 10, 2, 12, 0, 0, default));
+        game.Run(new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: true)));
+        string days = LocaProvider.Localize("event_name_witch"), condition = LocaProvider.Localize("event_restriction_witch");
+        Assert.Contains(game.Stage.Texts, text => text.Contains(days) && text.Contains(condition));
+    }
+
     [Theory]
     [InlineData("PlayerAdventureStart", ScreenType.QuestGiver, ScreenType.Adventure)]
     [InlineData("PlayerWorkStart", ScreenType.CityGuard, ScreenType.Work)]

@@ -83,7 +83,8 @@ public sealed partial class BarkeeperScreen
         int level = GameModel.Players.Own.Character.Level;
         return type switch
         {
-            EventIconType.Witch when !GameModel.MagicShop.HasAllScrolls => Warn("event_restriction_witch") + description,
+            EventIconType.Witch when GameModel.MagicShop is { HasAllScrolls: false } or { Scrolls: [] } =>
+                Warn("event_restriction_witch") + description,
             EventIconType.EpicShop or EventIconType.LegendaryDungeon when level < OpensAt.LegendaryDungeon =>
                 Warn("dot_min_level", $"{OpensAt.LegendaryDungeon}") + description,
             EventIconType.GuildTournament when level < OpensAt.Tournament => Warn("dot_min_level", $"{OpensAt.Tournament}") + description,
