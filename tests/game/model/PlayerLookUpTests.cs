@@ -63,10 +63,10 @@ public sealed class PlayerLookUpTests : IDisposable
     [Fact]
     public void A_place_in_the_hall_of_fame_is_told_once_and_kept_for_the_own_player()
     {
-        var (own, ranking) = (_players.Own, _players.Root.Ranking);
+        var (own, ranking, now) = (_players.Own, _players.Root.Ranking, (long)_players.Root.Server.EstimatedServerTime);
         (own.Character.Name, own.GuildRank) = ("Bo", 0);            // a logout keeps the rank
-        ranking.Hero.AddRank(new HeroRank(42, "Bo", "", 10, 100, Class.Mage, "eu", UnixTimestamp.UtcSeconds));
-        ranking.GlobalHero.AddRank(new HeroRank(7, "Bo", "s9.game.net", 10, 100, Class.Mage, "eu", UnixTimestamp.UtcSeconds));
+        ranking.Hero.AddRank(new HeroRank(42, "Bo", "", 10, 100, Class.Mage, "eu", now));
+        ranking.GlobalHero.AddRank(new HeroRank(7, "Bo", "s9.game.net", 10, 100, Class.Mage, "eu", now));
         List<(RankingType, long)> told = [];
 
         own.DynamicHeroRank(Tell);
@@ -74,7 +74,7 @@ public sealed class PlayerLookUpTests : IDisposable
         own.DynamicGlobalHeroRank(Tell, "s1.game.net");             // another Bo
         own.DynamicPetsRank(Tell);
         Assert.Equal([(RankingType.Heroes, 42), (RankingType.Guilds, 1), (RankingType.GlobalHeroes, 1)], told);
-        ranking.Pets.AddRank(new PetsRank(3, "Bo", "", 5, 50, UnixTimestamp.UtcSeconds));
+        ranking.Pets.AddRank(new PetsRank(3, "Bo", "", 5, 50, now));
         _world.Transport.Answer("");
         Assert.Equal((RankingType.Pets, 3), told[^1]);
         Assert.Equal((42, 3, 0), (own.HeroRank, own.PetsRank, own.GuildRank));
