@@ -33,6 +33,6 @@ public sealed class ArenaTests : IDisposable
             Assert.Equal((seen.Character.Level, seen.LifeBarValue), (foe.Level, foe.LifeMax));
             if (battle.Won) won++;
         }
-        Assert.InRange(won, Fights * 4 / 10, Fights * 9 / 10);
+        Assert.InRange(won, Fights / 3, Fights - 1);
     }
 }

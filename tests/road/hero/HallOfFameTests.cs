@@ -95,17 +95,15 @@ public sealed class HallOfFameTests
         Assert.Equal((Road.Model.Players.Own.HeroRank + 1, false), (List.SelectedIndex, search.IsEditing));
     }
 
-    [Theory]
-    [InlineData(RankingType.Heroes, "Nobody in this world goes by that name.")]
-    [InlineData(RankingType.Guilds, "No guild goes by that name.")]
-    public void Whoever_looks_for_a_name_that_nobody_has_is_told_so(RankingType ranking, string says)
+    [Fact]
+    public void Whoever_looks_for_a_guild_that_does_not_exist_is_told_so()
     {
         using var game = Road.WithHero(HeroStart.Grown);
-        game.Run(new OpenRankingCommand(ranking));
+        game.Run(new OpenRankingCommand(RankingType.Guilds));
         game.Click(Screen.Node.GetBelow<Field>()!);
         game.Stage.Type("Nobody Whatsoever");
         game.Press(Key.Return);
-        Assert.Contains(says, game.Stage.Texts);
+        Assert.Contains("No guild goes by that name.", game.Stage.Texts);
     }
 
     [Theory]

@@ -14,14 +14,6 @@ public sealed class ChatTests : IDisposable
         ("chat_message_type_", "Something"), ("error_no_guild_chat", "No guild."), ("chat_blink_setting_3", "all"));
 
     private ChatPanel Chat => _game.Panels.ChatPanel;
-    /// <summary>Pixels of the bubbles, between the letters.</summary>
-    private int CountGround()
-    {
-        using var picture = _game.Stage.Picture();
-        using var bitmap = SKBitmap.FromImage(picture);
-        return bitmap.Pixels.Count(static pixel => pixel == new SKColor(0xFF4E372B));
-    }
-
     private GameModel Model => _game.Model;
     private string LastLine => Chat.Console.Log[^1];
 
@@ -149,6 +141,14 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(["one", "two three", "four"], heard);
         console.RunCommandString("sing");
         Assert.Equal("Unknown command 'sing', type 'help' for list.", console.Log[^1]);
+    }
+
+    /// <summary>Pixels of the bubbles, between the letters.</summary>
+    private int CountGround()
+    {
+        using var picture = _game.Stage.Picture();
+        using var bitmap = SKBitmap.FromImage(picture);
+        return bitmap.Pixels.Count(static pixel => pixel == new SKColor(0xFF4E372B));
     }
 
     private void Say(string line)
