@@ -1,3 +1,4 @@
+using System.Globalization;
 using VantorGames.Art;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Models;
@@ -29,6 +30,8 @@ internal class TourGame : IDisposable
     protected TourGame(Options options, DateTimeOffset date, int level, Func<TourClock, GameLoop> makeLoop, string cache, PaintedAssets? art)
     {
         Statics.Reset();
+        // It speaks English on every computer, unless the options name another language.
+        CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
         Clock = new TourClock(date);
         Loop = makeLoop(Clock);
         Loop.Chance = new Random(Seed);
