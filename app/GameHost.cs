@@ -81,7 +81,7 @@ public sealed class GameHost : IDisposable
         var wall = new LocalOfferWall(films, World.Rewards, game.Secrets.GetOrMakeSecret(AdNetworkConfig.OfferWallTokenKey), IsAtHome);
         var chat = new LocalSupportChat(reports);
         // Who begins as a grown hero has saved for long enough.
-        var purse = new PaintedPurse(game, memory, World.Realm.Settings.Start == HeroStart.Grown ? PaintedPurse.Most : PaintedPurse.AtFirst);
+        var purse = new PaintedPurse(memory, World.Realm.Settings.Start == HeroStart.Grown ? PaintedPurse.Most : PaintedPurse.AtFirst);
         if (device.Has(Services.Store)) services.Store = new LocalStore(game, memory, purse, World.Realm.Settings.ReceiptKey, IsAtHome);
         if (device.Has(Services.RewardedVideos)) services.Videos = videos;
         if (device.Has(Services.OfferWall)) services.OfferWall = wall;

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 using VantorGames.Core.Loca;
+using VantorGames.Core.Tools;
 using VantorGames.Engine.Storage;
 using VantorGames.HarnockAndZindle.Loca;
 using VantorGames.HarnockAndZindle.Services;
@@ -24,7 +25,7 @@ internal sealed class LocalStore(GameLoop game, IPreferences memory, PaintedPurs
     public bool CanMakePayments => isAtHome();
     public IReadOnlyList<StoreProduct> Products => isAtHome() ? _products : [];
 
-    private long Now => new DateTimeOffset(game.Clock.UtcNow, TimeSpan.Zero).ToUnixTimeSeconds();
+    private static long Now => (long)UnixTimestamp.UtcSecondsDouble;
 
     /// <summary>Those that have not been finished. A change is on the disk before anybody hears of it.</summary>
     private Order[] Orders

@@ -1,4 +1,5 @@
 using System.Globalization;
+using VantorGames.Core.Tools;
 using VantorGames.Engine.Storage;
 using VantorGames.HarnockAndZindle.Rules;
 
@@ -8,7 +9,7 @@ namespace VantorGames.App.LocalServices;
 /// The painted money of whoever plays on this device, in cents. It grows by itself, so all that is kept is the moment at which it was empty.
 /// </summary>
 /// <param name="first">What is in it at the first look.</param>
-internal sealed class PaintedPurse(GameLoop game, IPreferences memory, long first)
+internal sealed class PaintedPurse(IPreferences memory, long first)
 {
     public const long AtFirst = 350, OfDay = 50, Most = 9000;
     private const string EmptyKey = "store.purse";
@@ -16,7 +17,7 @@ internal sealed class PaintedPurse(GameLoop game, IPreferences memory, long firs
 
     public long Cents => Math.Clamp((Now - EmptySince) / SecondsOfCent, 0, Most);
 
-    private long Now => new DateTimeOffset(game.Clock.UtcNow, TimeSpan.Zero).ToUnixTimeSeconds();
+    private static long Now => (long)UnixTimestamp.UtcSecondsDouble;
 
     private long EmptySince
     {

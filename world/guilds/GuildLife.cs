@@ -194,8 +194,7 @@ internal static class GuildLife
         if (guild.JoinSlots == 0) GuildHall.InviteStrangers(guild);
         int leader = Crowd.GetNumber(guild.Leader);
         if (!WasHere(leader, date)) return;
-        if (guild.PetID > 0 && guild.PetLevel < PetLevels.GetHighest(hasSearchedAll: true))
-            GuildMonsterRules.Adopt(guild, guild.PetID, guild.PetLevel + 1);
+        if (guild.PetID > 0 && guild.PetLevel < PetLevels.Highest) GuildMonsterRules.Adopt(guild, guild.PetID, guild.PetLevel + 1);
         if (guild.Members.Count(id => guild.GetRank(id) == GuildRankType.Officier) >= Officers) return;
         // Nobody becomes one on his first day.
         int best = Enumerable.Range(0, GuildPlaces.Count)

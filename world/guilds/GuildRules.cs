@@ -7,9 +7,6 @@ internal static class GuildRules
     private const int FirstChairs = 20;
     private const string NoGuild = "group not found";
 
-    /// <summary>No pet learns more than it has levels.</summary>
-    private static readonly int HighestPetSkill = PetLevels.GetHighest(hasSearchedAll: true);
-
     // An open place names its language by the number in this list, from 1; 0 stands for any.
     private static readonly string[] Languages = [.. Core.Loca.LocaProvider.SupportedLanguages];
     private static readonly string LanguageList = $"languagecodelist.s:{string.Join(';', Languages.Select((code, i) => $"{code},{i + 1}"))}";
@@ -38,7 +35,7 @@ internal static class GuildRules
     {
         if (hero.GroupID == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild) return null;
         var (treasure, instructor, pet) = (GetSkillPrice(hero.TreasureSkill), GetSkillPrice(hero.InstructorSkill),
-            hero.GuildPetSkill < HighestPetSkill ? GetSkillPrice(hero.GuildPetSkill) : default);
+            hero.GuildPetSkill < PetLevels.Highest ? GetSkillPrice(hero.GuildPetSkill) : default);
         long[] members = guild.MemberID.ToArray();
         var shown = Enliven(realm, guild);
         shown.TournamentChestsYesterday = TournamentRules.GetChestsOfYesterday(realm, hero);
@@ -292,8 +289,8 @@ internal static class GuildRules
             GroupSkill.Instructor => hero.InstructorSkill,
             _ => hero.GuildPetSkill
         };
-        // The client tells the level that it saw, so that a second click buys nothing twice.
-        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? HighestPetSkill : GuildSkills.Highest), "skill is maxed");
+        // The client tells the level that it saw, so that a second click buys nothing twice. No pet learns more than it has levels.
+        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? PetLevels.Highest : GuildSkills.Highest), "skill is maxed");
         var (silver, mushrooms) = GetSkillPrice(level);
         call.Pay(Resource.Silver, silver);
         call.Pay(Resource.Mushrooms, mushrooms);

@@ -178,7 +178,7 @@ internal static class PetRules
     {
         string enemy = Crowd.GetName(rival);
         var battle = new BattleReport(FightType.PetsAttack) { Sides = ((hero.PlayerID, hero.Name), (Crowd.GetID(rival), enemy)) };
-        bool won = battle.FightAll([GetOwnFighter(hero, 1)], [GetFighter(Pets.OfElement + 1, PetLevels.GetHighest(hasSearchedAll: true))], chance);
+        bool won = battle.FightAll([GetOwnFighter(hero, 1)], [GetFighter(Pets.OfElement + 1, PetLevels.Highest)], chance);
         CombatLogRules.Add(hero, enemy, won, FightType.PetsAttack, date, battle.Write(new battlerewardDataType { won = won ? 1 : 0 }));
     }
 

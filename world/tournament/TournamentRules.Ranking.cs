@@ -77,7 +77,9 @@ internal static partial class TournamentRules
         call.Say("gtpreviewreward.s", string.Join(',', Brackets.Select((_, i) => $"{i + 1}:{DescribeFinal(level, i)}")));
     }
 
-    /// <summary>The town reminds of a reward before anybody has asked for the ranking.</summary>
+    /// <summary>
+    /// The town reminds of a reward before anybody has asked for the ranking. Whoever waits for the end asks in the last second already.
+    /// </summary>
     private static string? DescribeFinalRank(Realm realm, Hero hero) =>
         TournamentCalendar.At(realm.Now) is var calendar && realm.Now >= calendar.End && realm.Now <= calendar.LastClaim
             ? $"gtrank:{GetRank(GetRanking(realm), realm, hero)}"

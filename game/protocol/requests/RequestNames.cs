@@ -10,5 +10,7 @@ public static class RequestNames
     public const string PetsGetStats = "PetsGetStats";
     public const string PlayerAttributIncrease = "PlayerAttributIncrease";
     public const string PlayerPollScrapbook = "PlayerPollScrapbook";
+    public const string PlayerTutorialStatus = "PlayerTutorialStatus";
     public const string Poll = "Poll";
+    public const string UnlockFeature = "UnlockFeature";
 }

@@ -9,8 +9,8 @@ public sealed class GetServerVersionRequest() : ARequest(RequestNames.GetServerV
     protected override bool NeedsSessionID => false;
 }
 
-public sealed class UnlockFeatureRequest(Unlock unlock) : ARequest("UnlockFeature", unlock.Type, unlock.ID);
-public sealed class PlayerTutorialStatusRequest(int tutorialStatus) : ARequest("PlayerTutorialStatus", tutorialStatus);
+public sealed class UnlockFeatureRequest(Unlock unlock) : ARequest(RequestNames.UnlockFeature, unlock.Type, unlock.ID);
+public sealed class PlayerTutorialStatusRequest(int tutorialStatus) : ARequest(RequestNames.PlayerTutorialStatus, tutorialStatus);
 public sealed class PlayerDisablePushRequest(bool pushNotificationsActive) : ARequest("PlayerDisablePush", pushNotificationsActive);
 
 public enum AppStore { None = 0, Android = 1, iOS = 2, Steam = 4 }

@@ -81,7 +81,7 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
         IEnumerator<Wait> WaitForDialogs()
         {
             // Until the world knows that a feature has been celebrated, it is news. Then it may lead elsewhere.
-            yield return Wait.Until(() => ScreenManager.CurrentDialog == null && !ARequest.IsRequestInProgress("UnlockFeature"));
+            yield return Wait.Until(() => ScreenManager.CurrentDialog == null && !ARequest.IsRequestInProgress(RequestNames.UnlockFeature));
             if (!IsBeingLeft) open();
         }
     }

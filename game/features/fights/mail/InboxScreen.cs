@@ -9,9 +9,9 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 {
     private const int MailTab = 0, BattlesTab = 1, FriendsTab = 2;
 
-    private DateTime _shownDay;
-
     internal static readonly ContentIdentifier Background = new(typeof(Sprite), "rooms", "post");
+
+    private DateTime _shownDay;
 
     public static bool IsOpen => ScreenManager.Instance?.CurrentScreenType == ScreenType.Inbox;
 

@@ -13,7 +13,8 @@ public sealed class ShowTutorialAction(TutorialCategory category) : AUIAction
 
     public static bool CanShowTutorial(GameModel model, TutorialCategory category) =>
         model.Server.IsConnected && model.Players.Own.ID > 0 && model.Tutorial.HasTutorial(category)
-        && !ARequest.IsRequestInProgress("PlayerTutorialStatus");
+        // What was read last is known with the answer.
+        && !ARequest.IsRequestInProgress(RequestNames.PlayerTutorialStatus);
 
     protected override void DoExecute()
     {
