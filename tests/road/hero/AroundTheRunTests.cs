@@ -204,6 +204,7 @@ public sealed class AroundTheRunTests
         (int, int) DieAfter(int room)
         {
             game.Arrange(hero => hero.SetDoors(DungeonStep.DoorHP, DungeonStep.DoorHP).SetLife(1).Legendary.Run.Room = room);
+            game.Wait(0.7);
             game.Press(Key.Left);
             game.WaitFor(() => Road.Top == ScreenType.DungeonDeath);
             game.Stage.Advance(1);

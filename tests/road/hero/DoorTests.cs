@@ -116,7 +116,6 @@ public sealed class DoorTests
     public void The_last_drop_of_life_is_lost_in_the_doorway(DungeonStep door, DungeonTrap trap)
     {
         using var game = AtDoors(hero => hero.SetDoors(door, Dark, trap).Legendary.Run.PlayerHealth = 1);
-        game.Wait(0.7);
         game.Stage.Press(Key.Left);
         game.WaitFor(() => Road.Top == ScreenType.DungeonDeath);
         Assert.Equal((ScreenType.DungeonDoors, 0), (Road.Screen, Run.Room));
@@ -159,7 +158,8 @@ public sealed class DoorTests
         game.Run(new HarnockAndZindle.Common.Network.Requests.DungeonStartRequest(Run.DungeonType, ultimate: false));
         game.Arrange(arrange);
         game.Run(new EnterDungeonAction());
-        game.Stage.Advance(0.5);
+        // Until every door can be opened.
+        game.Stage.Advance(0.8);
         return game;
     }
 }
