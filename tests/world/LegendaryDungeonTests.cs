@@ -17,6 +17,7 @@ public sealed class LegendaryDungeonTests
         var dungeons = game.Model.Dungeons;
         game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
         Assert.Equal((100, 4), (dungeons.RoomsTotal, dungeons.Floors.Length));
+        game.World.Realm.Find("Anna")!.Legendary.Run.Receive(DungeonBuffType.OneHitWonder, duration: 50, power: 0);
         bool hasUsedOne = false;
 
         for (int i = 0; dungeons.Status != DungeonStatus.DungeonCompleted; i++)
