@@ -9,7 +9,7 @@ internal static class FortressRules
     /// <summary>From here on a building takes a little more than a day brings in.</summary>
     private const int FirstLargeLevel = 3;
     private const int LevelsOfLesson = 5;
-    private const int PercentOfMineLevel = 2;
+    private const int PercentOfMineLevel = 5;
     private const int SearchSeconds = 2 * Hour, SearchWood = 480;
 
     private static readonly (int Seconds, int Wood, int Stone)[] Units = [(300, 25, 10), (900, 60, 40), (600, 40, 25)];
