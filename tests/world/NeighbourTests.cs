@@ -114,6 +114,9 @@ public sealed class NeighbourTests : IDisposable
         // Also among those who are not half as far as he is.
         neighbours = 70;
         Assert.InRange(Defend(archers: 12), Raids / 2, Raids * 9 / 10);
+        // And no wall is safe by its height alone.
+        (hero.Level, hero.BuildingLevel[0], hero.BuildingLevel[(int)BuildingType.Fortifications - 1]) = (60, 10, 10);
+        Assert.InRange(Defend(archers: 0), Raids / 5, Raids * 4 / 5);
 
         int Defend(int archers)
         {

@@ -162,10 +162,16 @@ internal static class FortressAttackRules
     /// </summary>
     private static (long Level, int Most) FindRecruits(Hero hero, Duelist keeper, List<Duelist> defenders)
     {
-        long level = (long)Math.Ceiling(LevelOfRecruits * keeper.Level);
+        // What he has learned is his advantage, as on a manned wall.
+        long untaught = hero.Level / 2, taught = GetSoldierLevel(hero);
+        long level = (long)Math.Ceiling(LevelOfRecruits * keeper.Level * (untaught + 3 * taught) / (4 * taught));
         long rumours = Math.Max(0, hero.GetBuilding(BuildingType.Fortress) - FortressWorks.GetNeededLevel(BuildingType.Archery, 0) + 1);
-        double even = CountEquals(GetUnit(UnitType.Soldier, level), defenders);
+        double even = CountEven();
+        // A high wall alone is no match for many.
+        for (; even > MostRaiders / 2.0; even = CountEven()) level += 1 + level / 50;
         return (level, Math.Min(MostRaiders, 1 + (int)(even * (1.3 + 4 * rumours))));
+
+        double CountEven() => CountEquals(GetUnit(UnitType.Soldier, level), defenders);
     }
 
     private static long GetSoldierLevel(Hero owner) => FortressRules.GetUnitLevels(owner)[(int)UnitType.Soldier];
