@@ -13,6 +13,7 @@ public sealed class ArenaTests : IDisposable
     [InlineData(250)]
     [InlineData(360)]
     [InlineData(500)]
+    [InlineData(600)]
     public void Whoever_has_outgrown_everybody_still_wins_and_loses_and_sees_whom_he_fights(int level)
     {
         const int Fights = 60;

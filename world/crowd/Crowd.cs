@@ -136,12 +136,12 @@ internal static class Crowd
         return hero;
     }
 
-    /// <summary>Some levels more, and what belongs to them. His fortress stays as it is.</summary>
-    public static void Train(Hero hero, long levels)
+    /// <summary>He has grown as far as that, and is as good as the best of his level. His fortress stays as it is.</summary>
+    public static void Train(Hero hero, long level)
     {
-        var chance = new Random(GetNumber(hero.PlayerID));
-        hero.Level = Math.Min(Growth.HighestLevel, hero.Level + levels);
-        Beginnings.Raise(hero, chance, GetSkill(hero.Level, chance));
+        hero.Level = Math.Min(Growth.HighestLevel, level);
+        // Where no level is left, he is the better for it.
+        Beginnings.Raise(hero, new Random(GetNumber(hero.PlayerID)), Best * level / hero.Level);
     }
 
     private static double GetSkill(long level, Random chance) =>

@@ -41,7 +41,7 @@ internal static class ArenaRules
     /// <summary>Somebody as the hero meets him in the arena. Where the crowd ends, its best have trained for him.</summary>
     public static Hero Prepare(Hero hero, Hero rival)
     {
-        if (hero.Level > LastOfCrowd && Crowd.GetNumber(rival.PlayerID) > 0) Crowd.Train(rival, hero.Level - LastOfCrowd);
+        if (hero.Level > LastOfCrowd && Crowd.GetNumber(rival.PlayerID) > 0) Crowd.Train(rival, rival.Level * hero.Level / LastOfCrowd);
         return rival;
     }
 
