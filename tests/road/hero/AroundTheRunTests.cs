@@ -21,9 +21,13 @@ public sealed class AroundTheRunTests
         game.Click("Enter");
         if (device == "phone") game.Click("Absurd");
         var gate = Shown<MainButton>(button => !button.Price.IsFree);
-        // A click too many, where "Enter" was, chooses nothing.
-        game.Click(gate);
-        Assert.Equal(ScreenType.DotModeSelect, Road.Top);
+        // Clicks too many, where "Enter" was, choose nothing.
+        for (int click = 0; click < 4; click++)
+        {
+            game.Click(gate);
+            game.Stage.Advance(0.8);
+        }
+        Assert.Equal((ScreenType.DotModeSelect, false), (Road.Top, gate.IsAsking));
         game.Wait(2);
         FailTwice(game, ScreenType.DotModeSelect, () => ClickTwice(game, gate));
         Assert.Equal((true, 0), (Run.IsUltimate, Mushrooms));
@@ -85,13 +89,13 @@ public sealed class AroundTheRunTests
         game.Wait(0.2);
         if (game.Stage.Texts.Contains("OK")) game.Click("OK");
         // Whoever goes on pressing Return has not seen them yet.
-        for (int press = 0; press < 3; press++)
+        for (int press = 0; press < 8; press++)
         {
             game.Stage.Press(Key.Return);
             game.Stage.Advance(0.3);
         }
         Assert.Equal(ScreenType.DungeonGemOfFateScreen, Road.Top);
-        game.Wait(1);
+        game.Wait(1.5);
         game.Press(Key.Right);
         var chosen = Run.OfferedGemsOfFate[1].Type;
         FailTwice(game, ScreenType.DungeonGemOfFateScreen, () => game.Click("Take this gem"));

@@ -1,8 +1,10 @@
+using VantorGames.Engine.Input;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>
 /// Shows a button only when there has been time to see what it chooses for a whole run. It lies where those lay that have led to it, and a click
-/// or a Return too many must not choose, let alone pay.
+/// or a Return too many must not choose, let alone pay. Whoever goes on clicking has not looked up, and the time begins anew.
 /// </summary>
 internal sealed class FirstGlance : Component, IFrameStep
 {
@@ -10,6 +12,9 @@ internal sealed class FirstGlance : Component, IFrameStep
 
     private readonly Group _button = new();
     private double _since;
+
+    private bool IsPressed => GameLoop.Current is { Input: var input, Pointer: var pointer }
+        && (input.WentDown(Key.Return) || input.WentDown(PointerButton.Left) && Rect.Contains(pointer.Position));
 
     public void Begin()
     {
@@ -19,6 +24,7 @@ internal sealed class FirstGlance : Component, IFrameStep
 
     public void Frame()
     {
+        if (!_button.Interactable && IsPressed) _since = Clock.RealTime;
         float seen = (float)(Clock.RealTime - _since) - Seconds;
         (_button.Alpha, _button.Interactable) = (Math.Clamp(seen / FadeSeconds, 0, 1), seen >= FadeSeconds);
     }
