@@ -103,6 +103,22 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void Whoever_looks_for_a_guild_in_vain_writes_the_next_name_or_rank_in_its_place()
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenOwnGuildCommand());
+        game.CloseDialogs();
+        var search = ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_search");
+        game.Click(search);
+        foreach (string wanted in (string[])["Nobody at all", "99999", "99999", "0"])
+        {
+            game.Stage.Type(wanted);
+            game.Press(Key.Return);
+            Assert.Equal((search, wanted), (VantorInputField.ActiveInputField, search.Value));
+        }
+    }
+
+    [Fact]
     public void Where_no_guild_has_an_open_place_the_best_one_is_shown_at_every_visit()
     {
         using var game = Road.WithHero();

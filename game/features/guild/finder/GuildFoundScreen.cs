@@ -134,9 +134,8 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         string wanted = _guildSearchInput.Value.Trim();
         if (wanted.Length == 0) return;
         var ranking = GameModel.Ranking.Guild;
-        if (long.TryParse(wanted, out long rank)
-            ? ranking.TryGetRank(rank, OnSearched, out var entry)
-            : ranking.TryGetRank(wanted, OnSearched, out entry)) OnSearched(entry);
+        if (long.TryParse(wanted, out long rank)) ranking.Renew(rank, OnSearched);
+        else if (ranking.TryGetRank(wanted, OnSearched, out var entry)) OnSearched(entry);
     }
 
     private void OnSearched(GuildRank? entry)
