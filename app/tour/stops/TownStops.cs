@@ -111,7 +111,8 @@ internal static class TownStops
     private static Target MainButton => Target.Of<MainButton>();
     private static Target QuestGiverOnTheRoad => Target.Of<PictureFrame>().In<AdventureScreen>();
 
-    public static Visitor SetOut(this Visitor tour) => tour.ToQuests().Click("quest_set_out");
+    /// <summary>Also with a full backpack, which an earlier find may have filled.</summary>
+    public static Visitor SetOut(this Visitor tour) => tour.ToQuests().Click("quest_set_out").ClickIfThere("ok");
 
     /// <summary>For what the town notices only when one comes in.</summary>
     private static Visitor ReturnToTown(this Visitor tour) => tour.Drawer(NavigationSection.WeaponShop).Press(Key.Escape);
