@@ -101,7 +101,7 @@ public sealed class AfterFightTests
     public static TheoryData<string, string> WaysFromAFight => new()
     {
         { "desktop", "Town" }, { "phone", "Town" }, { "desktop", "Stable" }, { "desktop", "Wheel" }, { "desktop", "IdleGame" },
-        { "desktop", "GuildFound" }, { "desktop", "InAppPurchase" }
+        { "desktop", "GuildFound" }, { "desktop", "InAppPurchase" }, { "desktop", "Tavern" }
     };
 
     [Theory]
@@ -123,6 +123,7 @@ public sealed class AfterFightTests
             "IdleGame" => new OpenArenaCommand(ScreenType.IdleGame),
             "GuildFound" => new OpenGuildFinderCommand("en"),
             "InAppPurchase" => new OpenDealerCommand(),
+            "Tavern" => new OpenCityGuardCommand(),
             _ => new OpenTownCommand(checkCalendar: false)
         });
         game.Stage.Advance(2);
