@@ -24,10 +24,11 @@ public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, AComma
 
     private void OnResponse(ARequest request, Response response, Action? release)
     {
+        // A fight whose answer was lost has moved somebody, too.
+        GameModel.Ranking.Expire();
         if (response.Success)
         {
             if (followCommand != null && GameModel.Battles.CurrentBattleID != response.InstanceID) ForgetLastFight(request);
-            GameModel.Ranking.Expire();
             OnFought();
             followCommand?.Execute();
         }

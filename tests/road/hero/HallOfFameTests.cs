@@ -167,15 +167,19 @@ public sealed class HallOfFameTests
         Assert.Equal(12, List.GetNumberOfCells());
     }
 
-    [Fact]
-    public void Whoever_climbs_stands_on_his_new_place_as_soon_as_he_comes_back()
+    [Theory]
+    [InlineData(null)]
+    [InlineData("PlayerArenaFight")]
+    public void Whoever_climbs_stands_on_his_new_place_as_soon_as_he_comes_back(string? lostAnswer)
     {
         using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenRankingCommand(RankingType.Heroes));
         Assert.True(List.SelectedIndex > 1);
         game.Run(new OpenArenaCommand());
         game.Arrange(hero => hero.Honor = 1_000_000);
+        game.Outage.Loses = lostAnswer;
         game.Run(new FightPlayerCommand(Road.Model.Players.GetPlayer(Road.Model.Arena.Enemies[0]), SkipFlag.None, followCommand: null));
+        game.Outage.Mend();
         game.Run(new OpenRankingCommand(RankingType.Heroes));
         Assert.Equal((1L, 1L), (List.SelectedIndex, Road.Model.Players.Own.HeroRank));
     }
