@@ -15,7 +15,8 @@ public sealed partial class StatsPanel : IInCabinet
     private readonly SmallBar _experience = new(Dye.Teal);
     private readonly Tool _dealer = new(Sign.Plus, 68);
     private readonly VantorButton _unsaved = new();
-    private readonly Caption _foldedGold = new Caption("", 28).ToRight(), _foldedMushrooms = new Caption("", 28).ToRight();
+    private readonly Caption _foldedGold = new Caption("", 28) { MinSize = 22 }.ToRight(),
+        _foldedMushrooms = new Caption("", 28) { MinSize = 22 }.ToRight();
     private readonly RunningNumber _coins, _mushrooms;
     private readonly Group _wide = new(), _narrow = new(), _titleGroup = new();
     private readonly Image _logo = new(SpriteProvider.GameLogoSprite);

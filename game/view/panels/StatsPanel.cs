@@ -139,14 +139,18 @@ public sealed partial class StatsPanel : APanel
         _foldedMushrooms.Text = Shorten(mushrooms);
     }
 
-    /// <summary>At most four letters: "12k".</summary>
+    /// <summary>At most four letters: "12k", "1.9M".</summary>
     private static string Shorten(long amount) => amount switch
     {
         < 10_000 => amount.ToString(LocaProvider.CurrentCultureInfo),
         < 1_000_000 => $"{amount / 1000}k",
+        < 10_000_000 => $"{Tenths(amount / 100_000)}M",
         < 1_000_000_000 => $"{amount / 1_000_000}M",
+        < 10_000_000_000 => $"{Tenths(amount / 100_000_000)}G",
         _ => $"{amount / 1_000_000_000}G"
     };
+
+    private static string Tenths(long count) => (count / 10.0).ToString("0.#", LocaProvider.CurrentCultureInfo);
 
     private bool IsConnected()
     {

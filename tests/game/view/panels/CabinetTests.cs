@@ -55,6 +55,21 @@ public sealed class CabinetTests : IDisposable
         Assert.Equal([NavigationSection.Mail], opened.Distinct());
     }
 
+    [Theory]
+    [InlineData(9999, "9999")]
+    [InlineData(888_888, "888k")]
+    [InlineData(888_888_888, "888M")]
+    [InlineData(1_960_000_000, "1.9G")]
+    public void The_folded_cabinet_tells_how_much_a_rich_hero_has(long amount, string text)
+    {
+        Restart(1152, 720);
+        Model.Ressources.Coins = amount * Money.SilverOfGold;
+        Own(amount);
+        Stage.Advance(3);
+        Assert.Equal([false, false], _game.Panels.StatsPanel.Node.GetAllBelow<Caption>().Where(caption => caption.Text == text)
+            .Select(caption => caption.IsCut));
+    }
+
     [Fact]
     public void A_drawer_tells_its_time_under_the_pointer_or_always()
     {
