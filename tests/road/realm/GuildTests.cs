@@ -255,6 +255,34 @@ public sealed class GuildTests
         Assert.False(Own.FoughtPortalToday);
     }
 
+    [Fact]
+    public void A_second_quick_Return_after_a_question_or_a_fight_does_not_use_up_the_fight_of_the_day()
+    {
+        using var game = OnOwnPage();
+        game.Run(new DeclareRaidCommand());
+        game.Wait(0.5);
+        PressTwice();
+        Assert.Equal((ScreenType.GuildInfo, false), (Road.Top, Own.FoughtPortalToday));
+
+        game.Wait(300);
+        game.Arrange(_ => { });
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        game.Click("Watch");
+        game.Stage.Advance(3);
+        game.Press(Key.Return);
+        game.Stage.Advance(2);
+        PressTwice();
+        Assert.Equal((ScreenType.GuildInfo, false), (Road.Top, Own.FoughtPortalToday));
+
+        void PressTwice()
+        {
+            game.Press(Key.Return);
+            game.Stage.Advance(0.15);
+            game.Press(Key.Return);
+            game.Stage.Advance(2);
+        }
+    }
+
     [Theory]
     [InlineData("desktop")]
     [InlineData("phone")]

@@ -108,6 +108,14 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
         };
     }
 
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        HoldKeys();
+    }
+
+    public override void OnRefocusScreen() => HoldKeys();
+
     public override void Frame()
     {
         _body.Shown = !ShowsMember;
@@ -126,8 +134,8 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     {
         if (!IsOwn || ShowsMember || IsSubscreen) return;
         bool fights = IsConfirmed && !_easel.Shown;
-        if (fights && _petsTab is { Shown: true, CanFight: true }) _petsTab.OnPetsBattleClicked();
-        else if (fights && _demonTab is { Shown: true, CanFight: true }) _demonTab.OnPortalBattleClicked();
+        if (fights && _petsTab is { Shown: true, CanFight: true }) _petsTab.FightByKey();
+        else if (fights && _demonTab is { Shown: true, CanFight: true }) _demonTab.FightByKey();
         else if (Keys.WentDown(Key.Left)) StepTab(-1);
         else if (Keys.WentDown(Key.Right)) StepTab(1);
     }
@@ -139,6 +147,13 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     }
 
     protected override void OnAskingChanged() => OnGroupModelChanged();
+
+    // A second quick press was meant for the dialog or the fight that has led here.
+    private void HoldKeys()
+    {
+        _petsTab.HoldKeys();
+        _demonTab.HoldKeys();
+    }
 
     private void OnGroupModelChanged()
     {

@@ -34,5 +34,12 @@ public sealed partial class DemonPortalTabView : Component
         _demon.IsGrayscale = !_enterButton.Interactable;
     }
 
-    public void OnPortalBattleClicked() => GuildInfoScreen.Current?.Ask(_enterButton, new EnterGuildPortalCommand());
+    public void HoldKeys() => _enterButton.HoldKeys();
+
+    public void FightByKey()
+    {
+        if (_enterButton.TakesKey()) OnPortalBattleClicked();
+    }
+
+    private void OnPortalBattleClicked() => GuildInfoScreen.Current?.Ask(_enterButton, new EnterGuildPortalCommand());
 }

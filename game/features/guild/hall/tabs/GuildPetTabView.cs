@@ -111,5 +111,12 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
             new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute();
     }
 
-    public void OnPetsBattleClicked() => GuildInfoScreen.Current?.Ask(_attackButton, new EnterGuildPetsCommand());
+    public void HoldKeys() => _attackButton.HoldKeys();
+
+    public void FightByKey()
+    {
+        if (_attackButton.TakesKey()) OnPetsBattleClicked();
+    }
+
+    private void OnPetsBattleClicked() => GuildInfoScreen.Current?.Ask(_attackButton, new EnterGuildPetsCommand());
 }
