@@ -33,7 +33,7 @@ internal static class Days
         NeighbourRules.BeginDay(hero, realm, lastSeen, nights);
         MailRules.BeginDay(hero);
         // Before his thirst is back.
-        UnderworldRules.BeginDay(hero, nights);
+        UnderworldRules.BeginDay(hero, lastSeen, nights);
         QuestRules.BeginDay(hero);
         ArenaRules.BeginDay(hero);
         GuildMonsterRules.BeginDay(hero);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using VantorGames.HarnockAndZindle.Common.Models;
+using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.SpecialEventModel;
 
@@ -112,6 +113,26 @@ public sealed class EventTests : IDisposable
         GoTo(end.Replace("2027", "2028", StringComparison.Ordinal));
         _game.Do(new PlayerAdventureFinishedRequest());
         Assert.Equal(rise * gold, _game.Model.Battles.CurrentBattle!.Gold);
+    }
+
+    [Theory]
+    [InlineData("2027-04-28", "2027-04-29", 1, 1)]
+    [InlineData("2027-04-30", "2027-05-01", 2, 2)]
+    [InlineData("2027-05-02", "2027-05-03", 2, 1)]
+    public void Searches_and_saved_thirst_are_worth_what_the_day_has_promised_on_which_they_began(string begin, string end, int gems, int thirst)
+    {
+        GoTo(begin);
+        var hero = _game.World.Realm.Find("Anna")!;
+        Array.ForEach([Players.Resource.Wood, Players.Resource.Stone], resource => hero.Gain(resource, 10_000));
+        (hero.BuildingLevel[(int)BuildingType.GemMine - 1], hero.Tower.TimeInStore, hero.Thirst) = (1, 0, 0);
+        hero.Stored(0).Clear();
+        _game.Do(new FortressGemstoneStartRequest());
+        GoTo(end);
+        _game.Do(new FortressGemstoneFinishedRequest(0));
+        hero = _game.World.Realm.Find("Anna")!;
+        long size = hero.Stored(0).PicIndex / ItemPictures.OfGemSize;
+        Assert.Equal(hero.Level * size * gems / 5, hero.Stored(0).SockelPower);
+        Assert.Equal(hero.Tower.TimeOfDayMax / UnderworldWorks.NightlyPart * thirst, hero.Tower.TimeInStore);
     }
 
     [Theory]

@@ -298,10 +298,10 @@ internal static class FortressRules
         call.Need(hero.GemSearch > 0);
         call.PaySkip(hero.GemFinishTime);
         AchievementRules.Advance(hero, AchievementType.MINEEXPERT);
+        int place = hero.FreePlace, factor = hero.GetFactor(SpecialSubEvent.Fortress, hero.GemStartTime);
+        bool isLegendary = Array.Exists([hero.GemStartTime, call.Now], time => EventCalendar.At(time).Event == SpecialEvent.Blackfriday);
         EndSearch(hero);
-        int place = hero.FreePlace;
-        bool isLegendary = EventCalendar.At(call.Now).Event == SpecialEvent.Blackfriday;
-        long percent = (100 + PercentOfMineLevel * (hero.GetBuilding(BuildingType.GemMine) - 1)) * hero.GetFactor(SpecialSubEvent.Fortress);
+        long percent = (100 + PercentOfMineLevel * (hero.GetBuilding(BuildingType.GemMine) - 1)) * factor;
         var gem = Trinkets.Gem(hero.Level, call.Chance, isLegendary, percent).ToOwned();
         call.Need(hero.Store(gem), Refusals.BackpackFull);
         // The client shows one thing only, and a key is rarer than the gem beside it.

@@ -53,14 +53,15 @@ internal static class UnderworldRules
     }
 
     /// <summary>The time machine keeps what was left of the thirst for adventure, and on days without him that was all of it.</summary>
-    /// <param name="nights">Since he was last here.</param>
-    public static void BeginDay(Hero hero, long nights)
+    /// <param name="lastSeen">When he was last here.</param>
+    /// <param name="nights">Since then.</param>
+    public static void BeginDay(Hero hero, long lastSeen, long nights)
     {
         var tower = hero.Tower;
         (tower.BattlesToday, hero.TimeMachineCoins) = (0, 0);
         long saved = Math.Min(tower.TimeOfDayMax, tower.TimeOfDayMax / UnderworldWorks.NightlyPart + 100 * hero.Thirst / Thirst.OfDay);
         tower.TimeInStore = Math.Min(tower.TimeInStoreMax,
-            tower.TimeInStore + saved * hero.GetFactor(SpecialSubEvent.Underworld) + (nights - 1) * tower.TimeOfDayMax);
+            tower.TimeInStore + saved * hero.GetFactor(SpecialSubEvent.Underworld, lastSeen) + (nights - 1) * tower.TimeOfDayMax);
     }
 
     /// <summary>Counts the stores, and what the buildings do from now on.</summary>

@@ -12,6 +12,10 @@ internal sealed partial class Hero
     /// <summary>The factor that the client shows for a bonus, or 1 on other days.</summary>
     public int GetFactor(SpecialSubEvent bonus) => Enjoys(bonus) ? SpecialEventProvider.GetSubEventMultiplicator(bonus) : 1;
 
+    /// <summary>For what takes longer: as good as on the better of two days, that on which it began and this one.</summary>
+    public int GetFactor(SpecialSubEvent bonus, long begin) =>
+        Enjoys(bonus) || (EventCalendar.At(begin).Bonuses & bonus) != 0 ? SpecialEventProvider.GetSubEventMultiplicator(bonus) : 1;
+
     /// <summary>For prizes of the games.</summary>
     public int GetFactor(Resource prize) => GetFactor(prize switch
     {
