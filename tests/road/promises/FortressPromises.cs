@@ -77,7 +77,7 @@ internal static class FortressPromises
             },
             Said = game =>
             {
-                string next = Read.Line("Next level: room for");
+                string next = Read.Line("Next level: up to");
                 game.Press(Key.Escape);
                 string[] bars = [.. game.Stage.Texts.Where(text => text.StartsWith("0 / ", StringComparison.Ordinal))];
                 game.Stage.Settle();

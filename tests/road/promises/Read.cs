@@ -13,7 +13,7 @@ internal static partial class Read
     /// <summary>The first number of a text: 33587 in "You get 33,587 for it".</summary>
     public static long Number(string text) => (long)Value(text);
 
-    /// <summary>All of them: 3200 and 1600 in "room for 3,200 and 1,600".</summary>
+    /// <summary>All of them: 3200 and 1600 in "up to 3,200 and 1,600".</summary>
     public static long[] Numbers(string text) => [.. AllNumbers().Matches(text).Select(number => Number(number.Value))];
 
     /// <summary>Gold of a text in silver: 7185 in "71.85".</summary>
