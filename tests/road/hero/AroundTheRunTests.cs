@@ -251,6 +251,22 @@ public sealed class AroundTheRunTests
         Assert.NotEqual(DungeonStatus.Decision, Run.Status);
     }
 
+    [Theory]
+    [InlineData(Key.Left)]
+    [InlineData(Key.Right)]
+    public void Whoever_clicks_on_from_the_doors_chooses_nothing_in_a_room_that_is_still_dark(Key side)
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 3).SetDoors(DungeonStep.Dark, DungeonStep.Dark)
+            .SetNextRoom(DungeonStep.Monster));
+        game.Stage.Press(side);
+        game.WaitFor(() => Road.Screen == ScreenType.DungeonRoom);
+        game.Press(side);
+        Assert.Contains("Flee", game.Stage.Texts);
+        game.Wait(0.7);
+        game.Press(side);
+        Assert.DoesNotContain("Flee", game.Stage.Texts);
+    }
+
     [Fact]
     public void A_hint_that_is_switched_off_fades_and_stays_away()
     {

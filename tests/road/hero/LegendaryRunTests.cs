@@ -258,6 +258,7 @@ public sealed class LegendaryRunTests : IDisposable
         _road.Run(new DungeonInteractRequest(DungeonInteractionType.GoLeft));
         if (then != null) _road.Arrange(then);
         _road.Run(new StartDungeonCommand());
+        _road.Wait(0.7);
     }
 
     private void Play(Hand hand, int untilRoom = int.MaxValue, Action? atEachGlance = null)

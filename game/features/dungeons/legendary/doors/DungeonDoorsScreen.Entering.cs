@@ -5,8 +5,8 @@ public sealed partial class DungeonDoorsScreen
 {
     private const float WalkSeconds = 0.5f, UnlockSeconds = 1 / 6f, LockSoundSeconds = 0.45f, BiteSeconds = 1, CurseSeconds = 1.5f,
         DisarmSeconds = 0.25f, Threshold = 0.6f;
-    // As long as the dark takes to lift, and a glance.
-    private const double SecondsToSee = 0.7;
+    /// <summary>As long as the dark takes to lift, and a glance.</summary>
+    public const double SecondsToSee = 0.7;
 
     private bool IsDead => Dungeons.Status == DungeonStatus.Dead;
 

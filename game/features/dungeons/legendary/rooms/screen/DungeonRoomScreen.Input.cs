@@ -5,6 +5,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The player's choice, made by button, by a click into the room, by arrow key or by swipe.</summary>
 public sealed partial class DungeonRoomScreen
 {
+    private double _openedAt;
+
     private RoomDialog? OpenDialog => _merchantDialog.Shown ? _merchantDialog : _rpsDialog.Shown ? _rpsDialog : null;
 
     private ClickArea WayOut => BackgroundImage.Sprite == RoomSprites?.InteractionRoom ? _clickAreaTwo
@@ -72,6 +74,12 @@ public sealed partial class DungeonRoomScreen
     private void Choose(Action<ADungeonRoom> choose)
     {
         if (!_swiper.IsActive || CurrentRoom is not { } room) return;
+        // Whoever clicks on from the doors has not seen yet what waits here.
+        if (Clock.RealTime - _openedAt < DungeonDoorsScreen.SecondsToSee && Dungeons.IsStep && !RoomChoices.Of(Dungeons).IsOneWay)
+        {
+            _swiper.Reset(smooth: true);
+            return;
+        }
         DisallowInteraction();
         if (!Dungeons.IsStep) SendProceed();
         else if (Dungeons.IsRewardWaiting) room.OnRewardChosen();

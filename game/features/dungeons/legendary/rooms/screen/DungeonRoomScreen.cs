@@ -41,7 +41,7 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
 
     public override void OnOpenScreen()
     {
-        IsSending = false;
+        (IsSending, _openedAt) = (false, Clock.RealTime);
         DotPreloader.Preload(Dungeons.DungeonType);
         OpenHud();
         if (!(Visible && CurrentRoom is { IsFighting: true })) _fight.Init(GameModel);
