@@ -40,6 +40,14 @@ public partial class TextInput : IPointerClick, IPointerDrag
 
     public void MoveCaretToEnd() => PlaceCaret(_editor.Text.Length);
 
+    /// <summary>The player goes on at the place where something has interrupted him.</summary>
+    public void Resume()
+    {
+        int place = _editor.Caret;
+        GameLoop.Current.Focus.Select(this);
+        PlaceCaret(place);
+    }
+
     public void ChooseAll()
     {
         _editor.Choose(0, _editor.Text.Length);

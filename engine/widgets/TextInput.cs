@@ -47,8 +47,9 @@ public partial class TextInput : Selectable
     {
         base.OnSelect();
         _isActive = true;
-        // Tab writes over the text. A press places the caret itself, and a long text must not move away under it first.
-        if (GameLoop.Current.Focus.IsVisible) ChooseAll();
+        // Tab writes over a line, but a longer text is not lost to the next key. A press places the caret itself, and a long text must
+        // not move away under it first.
+        if (GameLoop.Current.Focus.IsVisible && !IsMultiLine) ChooseAll();
         else if (GameLoop.Current.Pointer.Pressed != Node) MoveCaretToEnd();
         Selected.Raise();
     }

@@ -51,7 +51,11 @@ internal sealed class KeyboardGuide
     private void Return(Focus focus)
     {
         bool goesOn = focus.IsVisible || _opener is VantorInputField { IsReadOnly: false } && !DeviceInfo.HasSoftwareKeyboard;
-        if (goesOn && focus.Selected == null && _opener is { Node: { IsGone: false, ActiveInTree: true } }) focus.Select(_opener);
+        if (goesOn && focus.Selected == null && _opener is { Node: { IsGone: false, ActiveInTree: true } })
+        {
+            if (_opener is VantorInputField text) text.Resume();
+            else focus.Select(_opener);
+        }
         _opener = null;
     }
 

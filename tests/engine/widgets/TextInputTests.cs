@@ -41,6 +41,17 @@ public sealed class TextInputTests : IDisposable
         Assert.Equal(result, input.Value);
     }
 
+    [Theory]
+    [InlineData(false, "!")]
+    [InlineData(true, "a brave world!")]
+    public void Tab_leads_to_a_line_to_write_it_anew_and_to_the_end_of_a_longer_text(bool isMultiLine, string result)
+    {
+        var input = _stage.Show(new TextInput { IsMultiLine = isMultiLine, Value = "a brave world" });
+        _stage.Press(Key.Tab);
+        _stage.Type("!");
+        Assert.Equal(result, input.Value);
+    }
+
     [Fact]
     public void The_mouse_chooses_letters_words_and_everything()
     {

@@ -159,4 +159,21 @@ public sealed class InboxTests
         Assert.DoesNotContain(text, game.Stage.Texts);
         game.Arrange(hero => Assert.Single(hero.Letters, letter => (letter.Subject, letter.Text) == ("Milk", text)));
     }
+
+    [Fact]
+    public void After_a_celebration_a_letter_goes_on_where_it_was_interrupted_though_Tab_has_led_to_it()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenInboxCommand());
+        game.Press(Key.Tab);
+        game.Run(new OpenMailCommand(MailScreenMode.Create, "Thekla Tinpot"));
+        game.Press(Key.Return);
+        game.Stage.Type("The soup ready.");
+        for (int i = 0; i < "ready.".Length; i++) game.Press(Key.Left);
+        game.Arrange(hero => hero.Level++);
+        game.WaitFor(() => Road.Top == ScreenType.LevelUp);
+        game.Press(Key.Escape);
+        game.Stage.Type("is ");
+        Assert.Contains("The soup is ready.", game.Stage.Texts);
+    }
 }
