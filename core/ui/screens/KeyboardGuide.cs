@@ -44,14 +44,15 @@ internal sealed class KeyboardGuide
     /// <summary>What lies behind the dialog must not answer to the keys.</summary>
     private void Leave(Focus focus, IFocusTarget chosen)
     {
-        _opener = chosen;
+        // After one dialog comes another, and the button that has closed the first is still chosen.
+        if (IsThere(chosen)) _opener = chosen;
         focus.Select(null);
     }
 
     private void Return(Focus focus)
     {
         bool goesOn = focus.IsVisible || _opener is VantorInputField { IsReadOnly: false } && !DeviceInfo.HasSoftwareKeyboard;
-        if (goesOn && focus.Selected == null && _opener is { Node: { IsGone: false, ActiveInTree: true } })
+        if (goesOn && !IsThere(focus.Selected) && IsThere(_opener))
         {
             if (_opener is VantorInputField text) text.Resume();
             else focus.Select(_opener);
@@ -67,6 +68,8 @@ internal sealed class KeyboardGuide
         if (anew || GameLoop.Current.Input.Frame.Any(input => input is RawInput.KeyDown or RawInput.KeyUp)) _lastKey = now;
         else IsStillWriting = now - _lastKey < PauseSeconds;
     }
+
+    private static bool IsThere(IFocusTarget? target) => target is { Node: { IsGone: false, ActiveInTree: true } };
 
     private static bool IsIn(Node node, Node area)
     {

@@ -160,8 +160,10 @@ public sealed class InboxTests
         game.Arrange(hero => Assert.Single(hero.Letters, letter => (letter.Subject, letter.Text) == ("Milk", text)));
     }
 
-    [Fact]
-    public void After_a_celebration_a_letter_goes_on_where_it_was_interrupted_though_Tab_has_led_to_it()
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Tab, Key.Return)]
+    public void After_celebrations_a_letter_goes_on_where_it_was_interrupted_though_Tab_has_led_to_it(params Key[] wayOn)
     {
         using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenInboxCommand());
@@ -171,8 +173,13 @@ public sealed class InboxTests
         game.Stage.Type("The soup ready.");
         for (int i = 0; i < "ready.".Length; i++) game.Press(Key.Left);
         game.Arrange(hero => hero.Level++);
-        game.WaitFor(() => Road.Top == ScreenType.LevelUp);
-        game.Press(Key.Escape);
+        game.Run(new OpenRewardCommand([1, 4, 20]));
+        foreach (var celebration in (ScreenType[])[ScreenType.LevelUp, ScreenType.Reward])
+        {
+            game.WaitFor(() => Road.Top == celebration);
+            game.Wait(1);
+            foreach (var key in wayOn) game.Press(key);
+        }
         game.Stage.Type("is ");
         Assert.Contains("The soup is ready.", game.Stage.Texts);
     }
