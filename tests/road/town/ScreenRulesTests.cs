@@ -201,7 +201,7 @@ public sealed class ScreenRulesTests : IDisposable
         _game.Outage.IsCut = true;
         _game.Run(new PollRequest());
         _game.Outage.Mend();
-        _game.Press(Key.Return);
+        _game.Pay();
         Assert.Equal((false, 1), (Road.Model.Server.HasMissedReply, Sent("GroupPortalBattle")));
     }
 
