@@ -38,6 +38,8 @@ public sealed class Focus
     /// <summary>Where Tab begins when nothing is chosen.</summary>
     public Node? Entrance { get; set; }
     public bool MovesByKeys { get; set; } = true;
+    /// <summary>Outside an area the screen may need the arrows for itself.</summary>
+    public bool MovesByArrows { get; set; } = true;
     /// <summary>Drawn round what the keyboard has chosen. The look supplies it.</summary>
     public Node? Ring { get; set; }
     /// <summary>How far outside the ring runs.</summary>
@@ -128,7 +130,7 @@ public sealed class Focus
     /// <summary>The arrows only go on with a walk that Tab has begun. After a click they belong to the screen.</summary>
     private void Move(RawInput.KeyDown key)
     {
-        if (!IsVisible && key.Key != Key.Tab) return;
+        if (key.Key != Key.Tab && !(IsVisible && (MovesByArrows || Area != null))) return;
         switch (key.Key)
         {
             case Key.Tab: SelectNext(backwards: key.Modifiers.HasFlag(KeyModifiers.Shift)); break;

@@ -160,7 +160,8 @@ public sealed class PointerEvents
         (pointer.IsTouch, pointer.PressPosition, pointer.CanClick, pointer.IsCancelled) = (pressed.IsTouch, Position, !pointer.IsStray, false);
         (pointer.Pressed, pointer.ClickTarget) = (Nearest<IPointerPress>(Top), target);
         pointer.DragTarget = pointer.Button == PointerButton.Left ? Nearest<IPointerDrag>(Top) : null;
-        loop.Focus.SelectPressed(Top);
+        // The second half of a double click must not take the caret from the form that the first half has opened.
+        if (!pointer.IsStray) loop.Focus.SelectPressed(Top);
         Send<IPointerPress>(pointer.Pressed, pointer, static (handler, pointer) => handler.OnPointerDown(pointer));
         Send<IPointerDrag>(pointer.DragTarget, pointer, static (handler, pointer) => handler.OnInitializePotentialDrag(pointer));
     }

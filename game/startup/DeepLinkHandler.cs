@@ -17,7 +17,10 @@ public static class DeepLinkHandler
         ["town"] = ForPlayers(() => new OpenTownCommand()),
         ["tavern"] = ForPlayers(() => new OpenTavernCommand(forceOpenTavern: true)),
         ["barkeeper"] = ForPlayers(() => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false))),
-        ["arena"] = ForPlayers(() => new OpenArenaCommand(ScreenType.Arena)),
+        // The arena turns away whoever is busy, and this is his way into the game.
+        ["arena"] = ForPlayers(() => Restrictions.CanAttackPlayer(Model) || Restrictions.HasIdleGame(Model)
+            ? new OpenArenaCommand(ScreenType.Arena)
+            : new OpenTavernCommand()),
         ["weaponshop"] = ForPlayers(() => new OpenShopCommand(ShopType.Weapon)),
         ["magicshop"] = ForPlayers(() => new OpenShopCommand(ShopType.Magic)),
         ["stable"] = ForPlayers(() => new OpenStableCommand(forceStable: true)),
@@ -80,7 +83,7 @@ public static class DeepLinkHandler
         {
             if (!content.StartsWith(key, StringComparison.OrdinalIgnoreCase)) continue;
             staysPending = true;
-            if (action.IsLoginRequired && !hasPlayer) break;
+            if (action.IsLoginRequired && !(hasPlayer && Model.Server.AllowsGameplay)) break;
             Log.Info($"DeepLink: Found key '{key}'. Execute action...");
             if (action.CommandFunc(content) is not { } command) continue;
             ResetDeepLink();

@@ -32,7 +32,12 @@ public static class GlobalEventBinder
         if (IsLoggedIn) new OpenAchievementUnlockedCommand(achievement).Execute();
     }
 
-    private static void OnMountEnded() => new OpenMountEndedCommand().Execute();
+    private static void OnMountEnded()
+    {
+        // The notice leads to the stables, which would still have the mount until the next poll.
+        PollingSystem.Poll(force: true);
+        new OpenMountEndedCommand().Execute();
+    }
 
     private static void OnNewSystemMessage(long messageID)
     {

@@ -116,7 +116,8 @@ internal static class AccountRules
         int count = call.Number(countIndex, 0, int.MaxValue);
         if (call.Realm.Find(name) is not { } hero)
         {
-            call.Need(false, "player not found");
+            // A neighbour is there, too, but nobody knows his password.
+            call.Need(false, Crowd.GetNumber(name) == 0 ? "player not found" : Refusals.WrongPassword);
             return null;
         }
         if (count <= hero.LoginCount)

@@ -139,14 +139,17 @@ internal static class FortressAttackRules
     {
         // He pays for lessons, so a part of what they bring is his advantage.
         long untaught = hero.Level / 2, taught = FortressRules.GetUnitLevels(hero)[(int)UnitType.Archer];
-        long level = (untaught + 3 * taught) / 4;
-        double even = CountEven();
-        // Where so many are too few, better ones come.
-        for (; even * (1 + Surplus) > MostRaiders; even = CountEven()) level += 1 + level / 50;
+        var (level, even) = FindSoldiers((untaught + 3 * taught) / 4, MostRaiders / (1 + Surplus), defenders);
         double respect = Respect * (hero.GetBuilding(BuildingType.Fortifications) + GetLessons(hero));
         return (level, Math.Min(MostRaiders, 2 + (int)(even * (1 + Surplus - respect))));
+    }
 
-        double CountEven() => CountEquals(GetUnit(UnitType.Soldier, level), defenders);
+    /// <summary>Where so many of this level are too few for an even fight, better ones come.</summary>
+    private static (long Level, double Even) FindSoldiers(long level, double most, List<Duelist> defenders)
+    {
+        double even;
+        while ((even = CountEquals(GetUnit(UnitType.Soldier, level), defenders)) > most) level += 1 + level / 50;
+        return (level, even);
     }
 
     /// <summary>Of those on the wall, on the average.</summary>
@@ -164,14 +167,11 @@ internal static class FortressAttackRules
     {
         // What he has learned is his advantage, as on a manned wall.
         long untaught = hero.Level / 2, taught = GetSoldierLevel(hero);
-        long level = (long)Math.Ceiling(LevelOfRecruits * keeper.Level * (untaught + 3 * taught) / (4 * taught));
+        long recruits = (long)Math.Ceiling(LevelOfRecruits * keeper.Level * (untaught + 3 * taught) / (4 * taught));
         long rumours = Math.Max(0, hero.GetBuilding(BuildingType.Fortress) - FortressWorks.GetNeededLevel(BuildingType.Archery, 0) + 1);
-        double even = CountEven();
         // A high wall alone is no match for many.
-        for (; even > MostRaiders / 2.0; even = CountEven()) level += 1 + level / 50;
+        var (level, even) = FindSoldiers(recruits, MostRaiders / 2.0, defenders);
         return (level, Math.Min(MostRaiders, 1 + (int)(even * (1.3 + 4 * rumours))));
-
-        double CountEven() => CountEquals(GetUnit(UnitType.Soldier, level), defenders);
     }
 
     private static long GetSoldierLevel(Hero owner) => FortressRules.GetUnitLevels(owner)[(int)UnitType.Soldier];

@@ -195,6 +195,7 @@ internal static class FortressRules
         if (hero.BuildIndex is BuildingType.Fortress or BuildingType.Fortifications)
             (hero.FortressProtectionTimerFull, hero.FortressProtectionTimerHalf) = (call.Now + ProtectedSeconds, call.Now + 2 * ProtectedSeconds);
         EndBuilding(hero);
+        // From here on at the new level's pace.
         Count(hero, ready);
         Count(hero, call.Now);
     }

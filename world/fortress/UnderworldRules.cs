@@ -166,6 +166,7 @@ internal static class UnderworldRules
         Count(call.Hero, ready);
         tower.BuildingLevel[(int)tower.BuildIndex - 1]++;
         EndBuilding(tower);
+        // From here on at the new level's pace.
         Count(call.Hero, ready);
         Count(call.Hero, call.Now);
     }

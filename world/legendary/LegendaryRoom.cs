@@ -244,7 +244,7 @@ internal sealed class LegendaryRoom(Call call)
             case Special_Wheel:
                 Spin();
                 break;
-            // Here an empty hand would look as if nothing had happened.
+            // Finding nothing would look as if the click had failed.
             default:
                 OfferLoot(0);
                 break;

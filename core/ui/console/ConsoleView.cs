@@ -36,9 +36,13 @@ public sealed partial class ConsoleView : Component, IFrameStep
             if (field && !value) IsToggleButtonBlinking = false;
             field = value;
             if (ScreenManager.IsPortrait || value) _window.SetActive(value);
-            if (!value) return;
-            _input.Focus();
-            Opened?.Invoke();
+            if (value)
+            {
+                _input.Focus();
+                Opened?.Invoke();
+            }
+            // It still slides away for a moment, and what is typed then is no part of the line.
+            else if (_input.IsEditing) GameLoop.Current.Focus.Select(null);
         }
     }
 

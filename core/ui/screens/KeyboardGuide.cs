@@ -6,29 +6,31 @@ namespace VantorGames.Core.UI.Screens;
 /// <summary>Keeps Tab and the arrows within a dialog, and lets them start on the screen before they come to what stands around it.</summary>
 internal sealed class KeyboardGuide
 {
-    private const double PauseSeconds = 0.7;
-
     private Node? _area;
     private IFocusTarget? _opener;
+    private AScreen? _screen;
     private VantorInputField? _writer;
-    private double _lastKey;
+    private Glance _interruption = new(Glance.AtScene);
 
     /// <summary>The player was writing when something else came, and has not looked up yet.</summary>
-    public bool IsStillWriting { get; private set; }
+    public bool IsStillWriting => !_interruption.IsOver;
 
     /// <summary>Something opens. While it still loads, the field may be gone already.</summary>
     public void Interrupt()
     {
-        if (VantorInputField.ActiveInputField != null && !GameLoop.Current.Input.WentUp(Key.Escape)) WaitForPause(anew: true);
+        if (VantorInputField.ActiveInputField != null && !GameLoop.Current.Input.WentUp(Key.Escape)) _interruption.Begin();
     }
 
     public void Follow(AScreen? screen, AScreen? dialog)
     {
         var focus = GameLoop.Current.Focus;
-        focus.Entrance = screen?.Node;
+        focus.MovesByArrows = screen is not { KeepsArrows: true };
+        // Return is meant for the new screen, and not for what stands around it since an earlier walk.
+        if (_screen != screen && dialog == null && focus is { IsOnControl: true, Selected: not VantorInputField }) focus.Select(null);
+        (_screen, focus.Entrance) = (screen, screen?.Entrance);
         var writer = _writer;
         _writer = VantorInputField.ActiveInputField;
-        WaitForPause(anew: false);
+        if (IsStillWriting && GameLoop.Current.Input.Frame.Any(IsWriting)) _interruption.Begin();
         // Tab and what follows it would press the buttons of the dialog.
         focus.MovesByKeys = !IsStillWriting;
         // A menu that lies over the dialog has asked for the keys itself.
@@ -36,7 +38,7 @@ internal sealed class KeyboardGuide
         if (focus.Area == dialog?.Node && _area == dialog?.Node) return;
         focus.Area = _area = dialog?.Node;
         if (dialog != null && writer != null && !IsIn(writer.Node, dialog.Node) && (!writer.IsShown || focus.Selected == writer))
-            WaitForPause(anew: true);
+            _interruption.Begin();
         if (dialog == null) Return(focus);
         else if (focus.Selected is { } chosen && !IsIn(chosen.Node, dialog.Node)) Leave(focus, chosen);
     }
@@ -60,14 +62,8 @@ internal sealed class KeyboardGuide
         _opener = null;
     }
 
-    private void WaitForPause(bool anew)
-    {
-        IsStillWriting |= anew;
-        if (!IsStillWriting) return;
-        double now = GameLoop.Current.Clock.RealTime;
-        if (anew || GameLoop.Current.Input.Frame.Any(input => input is RawInput.KeyDown or RawInput.KeyUp)) _lastKey = now;
-        else IsStillWriting = now - _lastKey < PauseSeconds;
-    }
+    /// <summary>Whoever goes on pressing Return means the dialog.</summary>
+    private static bool IsWriting(RawInput input) => input is RawInput.KeyDown { Key: not Key.Return } or RawInput.KeyUp { Key: not Key.Return };
 
     private static bool IsThere(IFocusTarget? target) => target is { Node: { IsGone: false, ActiveInTree: true } };
 

@@ -146,7 +146,8 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
             return;
         }
         bool isShort = MathF.Abs(CardScroll.Delta.X) < ShortPull;
-        float goal = !isShort ? nearest : position > _leftAt ? MathF.Ceiling(position) : MathF.Floor(position);
+        float goal = !isShort ? nearest
+            : Math.Clamp(position > _leftAt ? MathF.Ceiling(position) : MathF.Floor(position), _leftAt - 1, _leftAt + 1);
         ShowCard((int)goal, atOnce: false, SnappingDuration);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class Server
     // Seconds between the two clocks; nothing until the server has told its time.
     private double? _deviceAhead;
 
-    /// <summary>Unix seconds as the server sent them.</summary>
+    /// <summary>Seconds by the world's own clock, which need not be UTC.</summary>
     public long LastTimeStamp
     {
         get;

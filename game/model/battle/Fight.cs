@@ -16,7 +16,7 @@ public sealed partial class Fight
 
     /// <summary>Two of a kind have the same number as winners, so the deadly blow is asked first.</summary>
     public bool HasRightWon => Array.FindLast(Rounds, round => round.AttackType != AttackType.BardSong) is { DefenderLife: <= 0 } blow
-        ? blow.AttackerID == RightCombatant.ID
+        ? blow.AttackerID != LeftCombatant.ID
         : WinnerID == RightCombatant.ID || WinnerID == Math.Abs((long)RightCombatant.Portrait.Mouth);
 
     /// <summary>What the winner has left, from 0 to 1: he dealt the last blow, and the last one that he took tells his life.</summary>

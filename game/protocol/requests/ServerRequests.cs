@@ -9,7 +9,11 @@ public sealed class GetServerVersionRequest() : ARequest(RequestNames.GetServerV
     protected override bool NeedsSessionID => false;
 }
 
-public sealed class UnlockFeatureRequest(Unlock unlock) : ARequest(RequestNames.UnlockFeature, unlock.Type, unlock.ID);
+public sealed class UnlockFeatureRequest(Unlock unlock) : ARequest(RequestNames.UnlockFeature, unlock.Type, unlock.ID)
+{
+    public Unlock Unlock { get; } = unlock;
+}
+
 public sealed class PlayerTutorialStatusRequest(int tutorialStatus) : ARequest(RequestNames.PlayerTutorialStatus, tutorialStatus);
 public sealed class PlayerDisablePushRequest(bool pushNotificationsActive) : ARequest("PlayerDisablePush", pushNotificationsActive);
 

@@ -63,7 +63,7 @@ public static class BgOverlayProvider
     {
         if (film.IsGone || frames is not { Length: > 0 }) return;
         film.AnimationSprites = frames;
-        film.CurrentAnimationFrame = 0;
+        film.PlayFromStart();
         film.Node.Get<Image>()!.AsPainted();
     }
 

@@ -1,3 +1,5 @@
+using VantorGames.Engine.Text;
+
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>A face in the chat.</summary>
@@ -9,19 +11,17 @@ public sealed record Emote(string Symbol, params string[] Keywords)
 
 public static class EmoteProvider
 {
-    // With a colon at both ends no keyword is found in an address.
     private static readonly Emote[] Emotes =
     [
-        .. new[]
-        {
-            "smile", "laugh", "wink", "tongue", "kiss", "love", "cool", "cry", "sad", "angry", "shock", "sleep", "sick", "think", "blush", "party"
-        }.Select(name => new Emote("emote_" + name, $":{name}:")),
+        Face("smile", ":)", ":-)"), Face("laugh"), Face("wink", ";)", ";-)"), Face("tongue"), Face("kiss", ":*", ":-*"),
+        Face("love", $"{PlainText.Bracket}3"), Face("cool"), Face("cry", ":'("), Face("sad", ":(", ":-("), Face("angry"), Face("shock"),
+        Face("sleep"), Face("sick"), Face("think"), Face("blush"), Face("party"),
         new("symbol_mushroom", ":mushroom:"), new("symbol_coin_gold", ":gold:")
     ];
 
     public static string EmotesToSprites(string txt)
     {
-        if (!txt.Contains(':')) return txt;
+        if (txt.AsSpan().IndexOfAny(':', ')', PlainText.Bracket) < 0) return txt;
         foreach (var emote in Emotes)
             foreach (string keyword in emote.Keywords) txt = txt.Replace(keyword, emote.SymbolString, StringComparison.Ordinal);
         return txt;
@@ -33,4 +33,6 @@ public static class EmoteProvider
         foreach (var emote in Emotes) txt = txt.Replace(emote.SymbolString, emote.Keywords[0], StringComparison.Ordinal);
         return txt;
     }
+
+    private static Emote Face(string name, params string[] signs) => new("emote_" + name, [$":{name}:", .. signs]);
 }

@@ -177,7 +177,7 @@ public static class LinkHandler
             Log.Warning($"Nobody knows a world at '{domain}'.");
             return;
         }
-        // Who is there already would only lose his session.
+        // A temporary server would end the session in the world that one plays in.
         if (domain == Model.Server.CurrentServerDomain) Model.Server.RemoveTempServer();
         else Model.Server.SetTempServerValues(new ServerParams([], "", "", domain));
         new GetServerVersionRequest { ResponseAction = OnGotServerVersion }.Execute();

@@ -18,6 +18,8 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     /// <summary>A short name like "tavern"; without one it is quiet.</summary>
     protected virtual string? AmbientSound => null;
     protected virtual float AmbientVolumeFactor => 1;
+    /// <summary>Explains the place to whoever comes for the first time, after what is being celebrated.</summary>
+    protected virtual TutorialCategory Tip => TutorialCategory.None;
 
     /// <summary>For <see cref="HandleKeyInput"/>.</summary>
     protected static InputState Keys => GameLoop.Current.Input;
@@ -49,7 +51,7 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
     protected void HandleInput()
     {
-        if (InputHandler.ListenToKeys(this) && !GameLoop.Current.Focus.IsOnControl) HandleKeyInput();
+        if (InputHandler.ListenToKeys(this) && (KeepsArrows || !GameLoop.Current.Focus.IsOnControl)) HandleKeyInput();
     }
 
     /// <summary>Binds the shortcuts of the game, where it can be played. Screens add their own after it.</summary>
@@ -66,6 +68,7 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     public override void OnAfterOpenedScreen()
     {
         if (!IsDialog && AutoStartAmbientSound) StartAmbientSound();
+        if (Tip != TutorialCategory.None) AfterCelebration(() => new ShowTutorialAction(Tip).TryExecute());
     }
 
     /// <summary>

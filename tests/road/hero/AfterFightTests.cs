@@ -63,7 +63,7 @@ public sealed class AfterFightTests
         {
             game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
             long coins = Road.Model.Ressources.Coins;
-            game.Press(Key.Return);
+            game.Pay();
             Assert.Equal((ScreenType.Fight, coins), (Road.Top, Road.Model.Ressources.Coins));
             game.Run(new OpenTownCommand(checkCalendar: false));
             Assert.NotEqual(coins, Road.Model.Ressources.Coins);

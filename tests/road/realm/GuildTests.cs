@@ -249,7 +249,7 @@ public sealed class GuildTests
         Assert.Equal(ScreenType.GuildInfo, Road.Top);
 
         game.Click("Pets");
-        game.Press(Key.Return);
+        game.Pay();
         game.WaitFor(() => Road.Top == ScreenType.Fight);
         Assert.Contains("Hydra with One Opinion", game.Stage.Texts);
         Assert.False(Own.FoughtPortalToday);

@@ -13,8 +13,8 @@ public sealed class FloatingTextManager : SingletonBehaviour<FloatingTextManager
     public required Node Screen { get; init; }
 
     public static bool HasFloatingTexts => Instance?.FloatingTexts.Count > 0;
-    /// <summary>The middle of the screens, for messages that belong to nothing on them.</summary>
-    public static Node Center => ScreenManager.ScreenContainer;
+    /// <summary>The middle of the window, for messages that belong to nothing in it. An upright one shows only a part of the screens.</summary>
+    public static Node Center => Instance?.Screen ?? ScreenManager.ScreenContainer;
 
     private List<FloatingText> FloatingTexts { get; } = [];
     private Stack<FloatingText> Pool { get; } = new();

@@ -45,7 +45,7 @@ public class VantorInputField : TextInput
     }
 
     /// <summary>Leads on to what is still empty, or lets the player mend what he has written here.</summary>
-    public void GoOn() => (Fields.Find(input => input.Value.Length == 0) ?? this).Focus();
+    public void GoOn() => (Value.Length == 0 ? this : Fields.Find(input => input.Value.Length == 0) ?? this).Focus();
 
     /// <summary>The next letter takes the place of all that is written here.</summary>
     public void WriteAnew()

@@ -11,7 +11,7 @@ public sealed partial class ChangeAccountScreen
     private readonly MainButton _ok = new("change_account_ok", Sign.Check);
 
     public ChangeAccountScreen() => _sections =
-        [.. _fields.Select(field => new Section("", field.OnChange(_ => OnInputValueChanged()).OnSubmit(_ => OnEntered(field))))];
+        [.. _fields.Select(field => new Section("", field.OnChange(_ => OnInputValueChanged()).Submits(_ok)))];
 
     protected override Node BuildLayout() => Dialog.Small(_title,
         [_text, _sections[0], _sections[1], _sections[2].With(_quality.High(40))],

@@ -68,12 +68,6 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
 
     protected override void OnAskingChanged() => OnInputValueChanged();
 
-    private void OnEntered(Field field)
-    {
-        if (_ok.IsInteractable) OnOkClicked();
-        else if (!IsAsking) field.GoOn();
-    }
-
     private void OnOkClicked()
     {
         if (_ok.IsInteractable) Ask(SendRequest);

@@ -37,7 +37,7 @@ public sealed partial class SaveAccountScreen
         ? _ssoTab.With(_seal.High(SealSize), _ssoTitle, _ssoInfo.Centered()).High(552)
         : _ssoTab.With(new Line(_seal.Sized(SealSize, SealSize), new Column(_ssoTitle.ToLeft(), _ssoInfo).Grows())).High(284);
 
-    private Field Checked(Field field) => field.OnChange(_ => UpdateEmailButtonState()).OnSubmit(_ => OnEntered(field));
+    private Field Checked(Field field) => field.OnChange(_ => UpdateEmailButtonState()).Submits(_save);
 
     private void ShowMethods(ASsoMethod[] methods)
     {

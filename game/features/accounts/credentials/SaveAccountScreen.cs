@@ -57,12 +57,6 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
         _save.Interactable = isMailRepeated && isPasswordRepeated && !IsAsking;
     }
 
-    private void OnEntered(Field field)
-    {
-        if (_save.IsInteractable) OnSetMailAndPasswordClicked();
-        else if (!IsAsking) field.GoOn();
-    }
-
     private void OnSetMailAndPasswordClicked()
     {
         if (!_save.IsInteractable) return;

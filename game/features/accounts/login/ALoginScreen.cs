@@ -62,6 +62,8 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     {
         // A world that has just been chosen is being asked already.
         if (!_check.IsPending) UpdateWorld();
+        // The password has no field until the world has answered.
+        _check.CheckAccount(NameInputText);
         UpdateUI();
     }
 

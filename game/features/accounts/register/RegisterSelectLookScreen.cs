@@ -24,6 +24,13 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
 
     public override void OnCloseScreen() => PanelManager.Instance!.RegistrationMode = false;
 
+    /// <summary>The editor lies on top and closes first. Whoever leaves the screen loses the face that he has made.</summary>
+    public override void OnCloseClicked()
+    {
+        if (ScreenManager.IsLandscape && _edit.Visible) _edit.Visible = false;
+        else base.OnCloseClicked();
+    }
+
     public override void Frame()
     {
         Steps.RegistrationStep = (ScreenManager.IsPortrait ? Properties.IsPortraitNameStep : _name.IsEditing)

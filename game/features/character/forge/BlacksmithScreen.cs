@@ -9,6 +9,7 @@ public sealed partial class BlacksmithScreen : AInventoryScreen<NullScreenProper
     protected override StagePage UprightPage => StagePage.Right;
     protected override NavigationSection NavigationSection => NavigationSection.WeaponShop;
     protected override string AmbientSound => "blacksmith";
+    protected override TutorialCategory Tip => TutorialCategory.Blacksmith;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(BlacksmithSprites))];
     protected override InventoryButton[] InventoryButtons => [InventoryButton.ForShop(ShopType.Weapon, GameModel)];
 
@@ -26,12 +27,6 @@ public sealed partial class BlacksmithScreen : AInventoryScreen<NullScreenProper
         ShowOwnHero();
         OnRefocusScreen();
         new PlayGreetingVoiceAction("blacksmith", "blacksmith").Execute();
-    }
-
-    public override void OnAfterOpenedScreen()
-    {
-        base.OnAfterOpenedScreen();
-        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Blacksmith).TryExecute());
     }
 
     public override void OnRefocusScreen()

@@ -17,6 +17,7 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
     protected override StagePage UprightPage => StagePage.Right;
     protected override NavigationSection NavigationSection => IsMagic ? NavigationSection.MagicShop : NavigationSection.WeaponShop;
     protected override string AmbientSound => IsMagic ? "magicshop" : "weaponshop";
+    protected override TutorialCategory Tip => IsMagic ? TutorialCategory.MagicShop : TutorialCategory.WeaponShop;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(ShopSprites))];
     protected override InventoryButton[] InventoryButtons => [InventoryButton.ForShop(ShopType, GameModel)];
 
@@ -25,7 +26,6 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
     private DragDropArea Area => IsMagic ? DragDropArea.MagicShop : DragDropArea.WeaponShop;
     private (Daytime Time, SpecialSubEvent Events) Occasion => (GameModel.Server.GetDaytime(eventOverride: false), GameModel.Tavern.SpecialSub);
     private bool IsEpicEvent => GameModel.Tavern.IsEpicShopEvent && GameModel.Players.Own.Character.Level >= EpicEventLevel;
-    private TutorialCategory Tutorial => IsMagic ? TutorialCategory.MagicShop : TutorialCategory.WeaponShop;
 
     protected override void RegisterEvents()
     {
@@ -59,12 +59,6 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
         if (ScreenManager.IsPortrait && GameModel.Album is { HasAlbumHelper: true, NeedsUpdate: true }) new PlayerPollScrapbookRequest().Execute();
     }
 
-    public override void OnAfterOpenedScreen()
-    {
-        base.OnAfterOpenedScreen();
-        AfterCelebration(() => new ShowTutorialAction(Tutorial).TryExecute());
-    }
-
     public override void OnRefocusScreen() => OpenBackpackPanel();
 
     public override void OnCloseScreen() => PanelManager.Instance?.BackpackPanel.ClosePanel();
@@ -86,7 +80,7 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
     {
         (_title.Text.TextID, _title.Sign) = IsMagic ? ("shop_magic_name", Sign.MagicShop) : ("shop_weapon_name", Sign.WeaponShop);
         _words.TextID = $"shop_{(IsMagic ? "magic" : "weapon")}_words_{GameLoop.Current.Chance.Next(Sayings) + 1}";
-        if (GameModel.Tutorial.HasTutorial(Tutorial)) return;
+        if (GameModel.Tutorial.HasTutorial(Tip)) return;
         var greeting = IsMagic ? new PlayGreetingVoiceAction("zindle", "zindle") : new PlayGreetingVoiceAction("harnock/greeting", "harnock");
         // The last generic greeting is for heroes of the keeper's own class.
         if (GameModel.Players.Own.Character.Class != (IsMagic ? Class.Mage : Class.Warrior) && greeting.GenericVariants > 0)

@@ -14,6 +14,7 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
     public override ScreenType Type => ScreenType.Witch;
     protected override NavigationSection NavigationSection => NavigationSection.MagicShop;
     protected override string AmbientSound => "witch";
+    protected override TutorialCategory Tip => TutorialCategory.Witch;
     protected override InventoryButton[] InventoryButtons => [InventoryButton.ForShop(ShopType.Magic, GameModel)];
 
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
@@ -65,12 +66,6 @@ public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
     }
 
     public override void OnCloseScreen() => PanelManager.Instance?.BackpackPanel.ClosePanel();
-
-    public override void OnAfterOpenedScreen()
-    {
-        base.OnAfterOpenedScreen();
-        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Witch).TryExecute());
-    }
 
     public override void OnPlayerLogout() => _currentCompanionType = CompanionType.Player;
 

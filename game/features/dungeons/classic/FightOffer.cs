@@ -19,7 +19,7 @@ internal sealed class FightOffer : Component
         ShowNotice(false);
     }
 
-    public MainButton OkButton { get; } = new("fight_free");
+    public MainButton OkButton { get; } = new("fight_free") { IsRare = true };
 
     public void ShowProgress(int beaten, int all, string text) => (_progress.Max, _progress.Value, _progress.Text.Text) = (all, beaten, text);
 

@@ -15,6 +15,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         ScreenManager.PreviousScreen?.Type == ScreenType.IdleGame ? ScreenTransition.Crossfade : ScreenTransition.None;
     protected override NavigationSection NavigationSection => NavigationSection.Arena;
     protected override string AmbientSound => "arena";
+    protected override TutorialCategory Tip => TutorialCategory.Arena;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
         [.. FightScreenContentHelper.WithOverlay(Background), ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites))];
 
@@ -77,7 +78,6 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     {
         base.OnAfterOpenedScreen();
         FightScreenContentHelper.PaintNext(this);
-        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Arena).TryExecute());
     }
 
     public override void OnCloseScreen()

@@ -6,7 +6,7 @@ public sealed partial class MailScreen
     private const int ChecksWithoutKeys = 75;
     private const long ToGuild = -1;
 
-    // Otherwise the one that is kept was written to somebody else.
+    // The letter on the screen is the one that NewMessageData keeps.
     private bool _isDraft;
 
     private bool HasReceiver => _guildToggle.IsOn || _receiver.Value.Length > 0;

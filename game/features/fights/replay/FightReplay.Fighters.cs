@@ -82,10 +82,10 @@ public sealed partial class FightReplay
     /// <summary>Both have the life that the last blow up to a round has left them.</summary>
     private void CatchUp(Fight fight, int round)
     {
-        var (left, right) = Sides.Of(fight);
-        foreach (var (place, opponent) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, right), (_right, left)])
+        var left = Sides.Of(fight).Left;
+        foreach (var (place, isHitFromLeft) in (ReadOnlySpan<(FightPlace, bool)>)[(_left, false), (_right, true)])
             if (Array.FindLast(fight.Rounds[..Math.Min(round + 1, fight.Rounds.Length)],
-                blow => blow.AttackType != AttackType.BardSong && blow.AttackerID == opponent.ID) is { } last)
+                blow => blow.AttackType != AttackType.BardSong && (blow.AttackerID == left.ID) == isHitFromLeft) is { } last)
                 place.Board.Life.Change(last.DefenderLife);
     }
 

@@ -42,7 +42,7 @@ public sealed partial class FightReplay
     /// <summary>To the fight of the player, then to where he rises again, and at last to the end.</summary>
     private void OnSkipBattleClicked()
     {
-        if (HasEnded || Clock.RealTime - _startedAt < DeafSeconds) return;
+        if (HasEnded || !_glance.IsOver) return;
         Stop();
         long own = Model.Players.Own.ID;
         int ownFight = _battle[0] is { Kind.Honour: FightHonour.Guild } ? _battle.FindFightWithPlayer(own) : -1;

@@ -6,8 +6,6 @@ public sealed partial class FightReplay : Component
     public const float FirstSpeed = 1.5f;
 
     private const float MostWaitForPictures = 1.5f, EntranceSeconds = 0.7f;
-    // The second of two quick clicks was meant for the button that has led here.
-    private const double DeafSeconds = 0.4;
 
     private static readonly FightSpeedSetting Speeds = new(FirstSpeed, 3, 6);
 
@@ -15,7 +13,7 @@ public sealed partial class FightReplay : Component
     private FightScreenProperties _properties = new();
     private Fight? _shownFight;
     private int _currentFight;
-    private double _startedAt;
+    private Glance _glance = new(Glance.AtWords);
     private Routine? _entrance;
 
     /// <summary>All has been shown, or skipped.</summary>
@@ -58,7 +56,8 @@ public sealed partial class FightReplay : Component
     public void Begin()
     {
         if (_battle[0] is not { } fight) return;
-        (_currentFight, CurrentRound, _startedAt) = (0, 0, Clock.RealTime);
+        (_currentFight, CurrentRound) = (0, 0);
+        _glance.Begin();
         SetFight(fight);
         SetClassSpecialImageInitial(fight);
         var (left, right) = Sides.Fighters;

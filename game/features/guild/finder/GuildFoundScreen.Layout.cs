@@ -45,7 +45,7 @@ public sealed partial class GuildFoundScreen
     private Tray Founding() => new(
         new Caption("guild_found_title").ToLeft().At(28, 18, 796, 54),
         new Note("guild_found_text").At(28, 72, 796, 44),
-        _guildNameInput.OnChange(OnGuildNameChanged).OnSubmit(_ => OnFoundClicked()).At(28, 146, 420, 92),
+        _guildNameInput.OnChange(OnGuildNameChanged).Submits(_okButton).At(28, 146, 420, 92),
         _okButton.OnClick(OnFoundClicked).At(464, 132, 364, 120));
 
     private sealed class GuildRow : VantorMultiTextItem, IGround

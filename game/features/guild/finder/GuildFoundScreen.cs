@@ -13,6 +13,7 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     public override ScreenType Type => ScreenType.GuildFound;
     protected override NavigationSection NavigationSection => NavigationSection.Guild;
     protected override string AmbientSound => "guild";
+    protected override TutorialCategory Tip => TutorialCategory.Guild;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
         [ContentManager.IdentifierHelper(typeof(GuildSprites)), Background, ContentManager.IdentifierHelper(typeof(FlagSprites))];
 
@@ -56,12 +57,6 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         CurrentGuildLanguage = GameModel.Players.Own.GuildLanguage;
         _language.Close();
         if (ScreenManager.IsLandscape) ShowFirst();
-    }
-
-    public override void OnAfterOpenedScreen()
-    {
-        base.OnAfterOpenedScreen();
-        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Guild).TryExecute());
     }
 
     protected override void HandleKeyInput()
@@ -132,7 +127,11 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     private void OnSearchClicked()
     {
         string wanted = _guildSearchInput.Value.Trim();
-        if (wanted.Length == 0) return;
+        if (wanted.Length == 0)
+        {
+            _guildSearchInput.Focus();
+            return;
+        }
         var ranking = GameModel.Ranking.Guild;
         if (long.TryParse(wanted, out long rank)) ranking.Renew(rank, OnSearched);
         else if (ranking.TryGetRank(wanted, OnSearched, out var entry)) OnSearched(entry);
@@ -152,12 +151,12 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     private void OnFoundClicked()
     {
         if (_okButton.IsInteractable)
-            Ask(new GuildFoundCommand(_guildNameInput.Value, new OpenOwnGuildCommand().UnlessLate(), _ => _guildNameInput.Focus()));
+            Ask(new GuildFoundCommand(_guildNameInput.Value.Trim(), new OpenOwnGuildCommand().UnlessLate(), _ => _guildNameInput.Focus()));
     }
 
     protected override void OnAskingChanged() => OnGuildNameChanged(_guildNameInput.Value);
 
-    private void OnGuildNameChanged(string name) => _okButton.Interactable = name.Length > 0 && !IsAsking;
+    private void OnGuildNameChanged(string name) => _okButton.Interactable = name.Trim().Length > 0 && !IsAsking;
 
     private void OnLanguageSelected()
     {

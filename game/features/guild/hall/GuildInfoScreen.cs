@@ -108,14 +108,6 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
         };
     }
 
-    public override void OnAfterOpenedScreen()
-    {
-        base.OnAfterOpenedScreen();
-        HoldKeys();
-    }
-
-    public override void OnRefocusScreen() => HoldKeys();
-
     public override void Frame()
     {
         _body.Shown = !ShowsMember;
@@ -147,13 +139,6 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
     }
 
     protected override void OnAskingChanged() => OnGroupModelChanged();
-
-    // A second quick press was meant for the dialog or the fight that has led here.
-    private void HoldKeys()
-    {
-        _petsTab.HoldKeys();
-        _demonTab.HoldKeys();
-    }
 
     private void OnGroupModelChanged()
     {

@@ -34,6 +34,7 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
     protected override NavigationSection NavigationSection => NavigationSection.Arena;
 
     protected override string AmbientSound => State.IsFinished ? "halloffame" : "arena";
+    protected override TutorialCategory Tip => TutorialCategory.ArenaManager;
 
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
@@ -91,12 +92,6 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
         ResetState();
         if (State.ShouldTrySacrifice) SendPrestigeRequest(forceRequest: true);
         ToggleCompletedScreen(State.IsFinished, forceRollout: false);
-    }
-
-    public override void OnAfterOpenedScreen()
-    {
-        base.OnAfterOpenedScreen();
-        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.ArenaManager).TryExecute());
     }
 
     public override void OnCloseScreen()

@@ -18,7 +18,7 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
     private string Code => _voucherInput.Value.Trim();
 
     protected override Node BuildLayout() => Dialog.Small("voucher_title",
-        [new Paragraph("voucher_text"), _voucherInput.OnChange(_ => ShowButton()).OnSubmit(_ => OnOKButtonClicked())],
+        [new Paragraph("voucher_text"), _voucherInput.OnChange(_ => ShowButton()).Submits(_ok)],
         new WoodButton("cancel").OnClick(OnCloseClicked), _ok.OnClick(OnOKButtonClicked)).About(Sign.Ticket);
 
     protected override void RegisterEvents() { }
@@ -36,12 +36,6 @@ public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
 
     private void OnOKButtonClicked()
     {
-        if (!_ok.Interactable)
-        {
-            // Return has taken the keyboard from the field, and the next letter would lead elsewhere.
-            if (!_isRedeeming) _voucherInput.Focus();
-            return;
-        }
         _redeemer = GameModel.PlayerIDString;
         _isRedeeming = new UseVoucherCommand(Code, OnSuccess, OnError).TryExecute();
         ShowButton();

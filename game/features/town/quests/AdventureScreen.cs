@@ -19,6 +19,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
 
     public override ScreenType Type => ScreenType.Adventure;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
+    protected override TutorialCategory Tip => TutorialCategory.Questing;
 
     protected override IReadOnlyList<ContentIdentifier> PreloadList
     {
@@ -59,7 +60,6 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     {
         base.OnAfterOpenedScreen();
         FightScreenContentHelper.PaintNext(this);
-        new ShowTutorialAction(TutorialCategory.Questing).Execute();
     }
 
     public override void OnCloseScreen()

@@ -50,7 +50,8 @@ public sealed class OpenElementUnlockScreenCommand(
 public sealed class OpenFeatureUnlockedCommand(UnlockType type, int index) : OpenDialogAction<SpecialScreenProperties>(
     ScreenType.FeatureUnlock, new SpecialScreenProperties { UnlockedFeature = type, UnlockIndex = index }, PopupType.Automatic)
 {
-    public override bool CanExecute => base.CanExecute && !IsShown && ScreenManager.CurrentDialogType != ScreenType.LevelUp;
+    public override bool CanExecute =>
+        base.CanExecute && !IsShown && !WasShown(new(type, index)) && ScreenManager.CurrentDialogType != ScreenType.LevelUp;
 
     private bool IsShown => ScreenManager.CurrentDialog is AScreen<SpecialScreenProperties> { Type: ScreenType.FeatureUnlock, Properties: var shown }
         && shown.UnlockedFeature == type && shown.UnlockIndex == index;
@@ -67,7 +68,8 @@ public sealed class OpenFeatureUnlockedCommand(UnlockType type, int index) : Ope
     public static bool TryCreate(
         IEnumerable<Unlock> unlocks, GameModel model, [NotNullWhen(true)] out OpenFeatureUnlockedCommand? command, params UnlockType[] onlyAllow)
     {
-        var first = unlocks.FirstOrDefault(unlock => (onlyAllow.Length == 0 || onlyAllow.Contains(unlock.Type)) && CanUnlock(unlock, model));
+        var first = unlocks.FirstOrDefault(unlock =>
+            (onlyAllow.Length == 0 || onlyAllow.Contains(unlock.Type)) && CanUnlock(unlock, model) && !WasShown(unlock));
         command = first == null ? null : new OpenFeatureUnlockedCommand(first.Type, first.ID);
         return command != null;
     }
@@ -81,6 +83,9 @@ public sealed class OpenFeatureUnlockedCommand(UnlockType type, int index) : Ope
         UnlockType.Pet => false,
         _ => true,
     };
+
+    /// <summary>It stays among the news until the world has heard that the player knows of it.</summary>
+    private static bool WasShown(Unlock unlock) => ARequest.Requests.Any(request => request is UnlockFeatureRequest told && told.Unlock == unlock);
 }
 
 /// <summary>What a celebration is about.</summary>

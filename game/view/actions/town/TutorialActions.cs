@@ -13,7 +13,7 @@ public sealed class ShowTutorialAction(TutorialCategory category) : AUIAction
 
     public static bool CanShowTutorial(GameModel model, TutorialCategory category) =>
         model.Server.IsConnected && model.Players.Own.ID > 0 && model.Tutorial.HasTutorial(category)
-        // What was read last is known with the answer.
+        // Until the world has answered, the last tip still counts as unread.
         && !ARequest.IsRequestInProgress(RequestNames.PlayerTutorialStatus);
 
     protected override void DoExecute()

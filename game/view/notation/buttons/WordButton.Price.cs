@@ -5,15 +5,11 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public abstract partial class WordButton : IFrameStep
 {
-    // Whoever presses a key twice has not read by then what the first press has brought.
-    private const double SecondsToRead = 0.4;
-
     private bool _isTooDear;
     private Price _priceMeant = Price.Free;
-    private double _pricedSince, _askedSince = double.NegativeInfinity;
+    private Glance _atPrice = new(Glance.AtWords), _atQuestion = new(Glance.AtWords), _atPromise = new(Glance.AtWords);
     // It has become dear before the player's eyes.
     private bool _wasFree;
-    private double _promisedSince = double.NegativeInfinity;
     private string _promiseMeant = "";
 
     /// <summary>Stands after the words. While the player cannot pay, it is red and the button is disabled and tells what is missing.</summary>
@@ -25,8 +21,8 @@ public abstract partial class WordButton : IFrameStep
             if (field == value) return;
             if (value.IsMoreThan(field))
             {
-                _wasFree = !field.IsDear && IsShown && Clock.RealTime > _pricedSince;
-                _pricedSince = Clock.RealTime;
+                _wasFree = !field.IsDear && IsShown && !_atPrice.BeginsNow;
+                _atPrice.Begin();
             }
             field = value;
             ShowPrice();
@@ -42,18 +38,20 @@ public abstract partial class WordButton : IFrameStep
         set
         {
             if (field == value) return;
-            if (IsShown && field.Length > 0) _promisedSince = Clock.RealTime;
+            if (IsShown && field.Length > 0) _atPromise.Begin();
             field = value;
         }
     } = "";
 
-    private bool IsPriceRead => IsPromiseRead && (!Price.IsDear || Price.IsTooDear || Clock.RealTime - _pricedSince > SecondsToRead);
-    private bool IsQuestionRead => Clock.RealTime - _askedSince > SecondsToRead;
+    private bool IsPriceRead => _atPromise.IsOver && (!(IsRare || Price.IsDear) || Price.IsTooDear || _atPrice.IsOver);
 
     /// <summary>
     /// For a click that has an answer of its own to a price that is too dear, such as the way to the dealer. The button is only dark then.
     /// </summary>
     public bool WorksWhenTooDear { get; set; }
+
+    /// <summary>What it does can be done only now and then, such as the fight of the day. A key that is pressed twice does not use that up.</summary>
+    public bool IsRare { get; init; }
 
     /// <summary>Why it cannot be pressed, in words. While there are any, the button is disabled and tells them.</summary>
     public string Hindrance
@@ -81,8 +79,6 @@ public abstract partial class WordButton : IFrameStep
         }
     }
 
-    private bool IsPromiseRead => Clock.RealTime - _promisedSince > SecondsToRead;
-
     protected override bool IsBarred => Hindrance.Length > 0 || _isTooDear && !WorksWhenTooDear;
 
     protected override bool LooksDark => _isTooDear;
@@ -93,18 +89,20 @@ public abstract partial class WordButton : IFrameStep
     /// </summary>
     public bool TakesKey()
     {
-        if (IsPriceRead && IsQuestionRead) return true;
-        _pricedSince = _askedSince = Clock.RealTime;
+        if (IsPriceRead && _atQuestion.IsOver) return true;
+        _atPrice.Begin();
+        _atQuestion.Begin();
         return false;
     }
 
     /// <summary>It asks something now, and a key that is pressed twice is no answer.</summary>
-    public void HoldKeys() => _askedSince = Clock.RealTime;
+    public void HoldKeys() => _atQuestion.Begin();
 
     /// <summary>The player may get or spend something while the button is shown.</summary>
     public void Frame()
     {
         if (Price.IsTooDear != _isTooDear) ShowPrice();
+        if (IsRare && Pace.IsCovered(this)) _atPrice.Begin();
     }
 
     /// <summary>
@@ -114,7 +112,7 @@ public abstract partial class WordButton : IFrameStep
     public override void OnPointerDown(PointerEvent pointer)
     {
         if (pointer.ClickCount == 1) _priceMeant = pointer.IsStray || (_wasFree && !IsPriceRead) ? Price.Free : Price;
-        if (IsPromiseRead) _promiseMeant = Promise;
+        if (_atPromise.IsOver) _promiseMeant = Promise;
         base.OnPointerDown(pointer);
     }
 
@@ -138,7 +136,8 @@ public abstract partial class WordButton : IFrameStep
     protected override void OnShown()
     {
         base.OnShown();
-        (_pricedSince, _wasFree, _promisedSince) = (Clock.RealTime, false, double.NegativeInfinity);
+        (_wasFree, _atPromise) = (false, new(Glance.AtWords));
+        _atPrice.Begin();
     }
 
     protected override void OnHidden()

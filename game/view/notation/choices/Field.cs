@@ -49,6 +49,13 @@ public class Field : VantorInputField, IGround
         Localize();
     }
 
+    /// <summary>Return presses this button. While that cannot be pressed, the player goes on writing where something is missing.</summary>
+    public Field Submits(Button button) => OnSubmit(_ =>
+    {
+        if (button.IsInteractable) button.Click();
+        else GoOn();
+    });
+
     /// <summary>Return was pressed.</summary>
     public Field OnSubmit(Action<string> handler)
     {

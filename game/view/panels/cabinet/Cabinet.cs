@@ -9,13 +9,13 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFrameStep
 {
     // A click on a sign must not be caught by a drawer that slides under the pointer. Whoever presses while it slides meant the sign.
-    private const double RestSeconds = 0.7, SecondsToSee = 0.4;
+    private const double RestSeconds = 0.7;
     private const float UnfoldSeconds = 0.18f;
 
     private float _openness = 1;
     private bool _isFoldable, _isWanted = true;
     private bool _isPointedAt;
-    private double _unfoldedAt = double.NegativeInfinity;
+    private Glance _drawer = new(Glance.AtWords);
     private Button? _sign;
 
     public void Fit(WindowFit window)
@@ -50,12 +50,13 @@ public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFra
         if (HasKeyboard) Unfold();
         else if (_isPointedAt && Clock.RealTime - input.LastInteraction >= RestSeconds)
         {
-            (_unfoldedAt, _sign) = (Clock.RealTime, pointer.TopAt(pointer.Position)?.GetAbove<Button>());
+            _drawer.Begin();
+            _sign = pointer.TopAt(pointer.Position)?.GetAbove<Button>();
             Unfold();
         }
         else if (!input.WentDown(PointerButton.Left)) return;
         else if (!Rect.Contains(pointer.Position)) Fold();
-        else if (Clock.RealTime - _unfoldedAt < SecondsToSee) PressSign(pointer);
+        else if (!_drawer.IsOver) PressSign(pointer);
     }
 
     /// <summary>The drawer that has come under the pointer hears nothing, nor does it take a second click that follows.</summary>

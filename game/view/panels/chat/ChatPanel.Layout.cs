@@ -5,7 +5,7 @@ public sealed partial class ChatPanel : IFitsWindow
 {
     /// <summary>The drawer covers the right edge of the stage and moves nothing.</summary>
     private const float Width = 760;
-    private const float Inset = 56, FieldBottom = 62, SignSize = 76, BubbleSize = 440;
+    private const float Inset = 56, FieldBottom = 62, SignSize = 76, BubbleSize = 440, NearEnd = 50;
 
     private readonly Panel _drawer;
     private readonly ConsoleView _view;
@@ -38,8 +38,10 @@ public sealed partial class ChatPanel : IFitsWindow
         Console.LogChanged += written =>
         {
             silence.Shown = written is null or [];
-            this.Run(ShowNewest(lines));
+            // Whoever reads what was said before stays there, until he says something himself.
+            if (IsAtEnd(lines)) this.Run(ShowNewest(lines));
         };
+        Console.OnSubmitEvent += _ => this.Run(ShowNewest(lines));
         // Only in the open drawer the lines find out how long they are.
         _view.Opened += () => this.Run(ShowNewest(lines));
         Rect.Stretch();
@@ -69,6 +71,9 @@ public sealed partial class ChatPanel : IFitsWindow
         (part.Rect.AnchorMax, part.Rect.Pivot) = (new(1, 0), new(0.5f, 0));
         (part.Rect.Position, part.Rect.SizeDelta) = (new(0, bottom), new(-2 * inset, height));
     }
+
+    private static bool IsAtEnd(Scroller lines) =>
+        lines.Content.Rect.Height - lines.Content.Rect.Position.Y - lines.Viewport.Rect.Height < NearEnd;
 
     private static IEnumerator<Wait> ShowNewest(Scroller lines)
     {

@@ -1,3 +1,4 @@
+using VantorGames.Engine.Input;
 using VantorGames.Engine.Sound;
 
 namespace VantorGames.HarnockAndZindle.View.Panels;
@@ -57,6 +58,9 @@ public sealed partial class ChatPanel : APanel, IFrameStep
         var dialog = ScreenManager.Instance?.CurrentDialog;
         if (!IsVisible) _coveredDialog = dialog;
         _overDialog.Enabled = dialog != null && dialog == _coveredDialog;
+        // After a click beside it, the key that opens the chat leads back to the line.
+        if (IsVisible && dialog == _coveredDialog && VantorInputField.ActiveInputField == null && !GameLoop.Current.Focus.IsOnControl
+            && GameLoop.Current.Input.WentUp(Key.Space)) _input.Focus();
     }
 
     protected override void OnCreated()

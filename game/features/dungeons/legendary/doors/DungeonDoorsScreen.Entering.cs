@@ -5,8 +5,6 @@ public sealed partial class DungeonDoorsScreen
 {
     private const float WalkSeconds = 0.5f, UnlockSeconds = 1 / 6f, LockSoundSeconds = 0.45f, BiteSeconds = 1, CurseSeconds = 1.5f,
         DisarmSeconds = 0.25f, Threshold = 0.6f;
-    /// <summary>As long as the dark takes to lift, and a glance.</summary>
-    public const double SecondsToSee = 0.7;
 
     private bool IsDead => Dungeons.Status == DungeonStatus.Dead;
 
@@ -15,7 +13,7 @@ public sealed partial class DungeonDoorsScreen
         if (!_swiper.IsActive || Dungeons.Status != DungeonStatus.Decision) return;
         var door = side == DungeonDoor.Left ? _left : _right;
         // Whoever clicks on from the last room has not seen yet what stands here.
-        if (door.TakesToll && Clock.RealTime - _openedAt < SecondsToSee)
+        if (door.TakesToll && !_glance.IsOver)
         {
             door.Rattle();
             _swiper.Reset(smooth: true);

@@ -10,10 +10,12 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
 
     private DotIconType _lastType;
     private bool _allowInteraction;
-    private double _openedAt;
+    private Glance _glance = new(Glance.AtScene);
 
     public override ScreenType Type => ScreenType.DungeonDoors;
     public override bool DontSkipFloatingTextOnClose => true;
+    public override bool KeepsArrows => true;
+    public override Node Entrance => _goLeft.Node;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
     protected override string AmbientSound => DotSounds.GetAmbientSound(GameModel);
     protected override float AmbientVolumeFactor => DotSounds.GetAmbientVolume(Dungeons);
@@ -38,7 +40,7 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
     public override void OnOpenScreen()
     {
         var dungeons = Dungeons;
-        _openedAt = Clock.RealTime;
+        _glance.Begin();
         Hud.OpenPanel();
         Hud.Swiper = _swiper;
         _torches.SetPositions(DungeonInfo, dungeons.DungeonType, dungeons.Level, dungeons.Look);

@@ -18,7 +18,7 @@ public sealed partial class DemonPortalTabView
     private readonly SpriteFrameAnimation _portalAnimation = new() { TimePerSprite = 0.1f };
     private readonly SmallBar _demonLifeBar = new(Dye.Plum) { Max = 100 };
     private readonly Paragraph _portalText = new("", Sizes.Note) { LineSpacing = 0.88f };
-    private readonly MainButton _enterButton = new("fight_free");
+    private readonly MainButton _enterButton = new("fight_free") { IsRare = true };
     private readonly Icon _portalChecked = new(Sign.Check, 72);
 
     public DemonPortalTabView()

@@ -34,8 +34,6 @@ public sealed partial class DemonPortalTabView : Component
         _demon.IsGrayscale = !_enterButton.Interactable;
     }
 
-    public void HoldKeys() => _enterButton.HoldKeys();
-
     public void FightByKey()
     {
         if (_enterButton.TakesKey()) OnPortalBattleClicked();

@@ -16,7 +16,7 @@ public sealed partial class GuildPetTabView
     private readonly ToolTip[] _hydraToolTips = [new() { ToolTipTextID = "guild_hydra_hint" }, new() { ToolTipTextID = "guild_hydra_hint" }];
     private readonly Note _fightsToday = new("guild_hydra_fights");
     private readonly SmallBar _hydraLifeBar = new(Dye.Brick) { Max = 100 };
-    private readonly SmallButton _attackButton = new("fight_free", Sign.Attack);
+    private readonly SmallButton _attackButton = new("fight_free", Sign.Attack) { IsRare = true };
 
     private readonly GuildCard _petCard, _hydraCard;
     private readonly Board _content, _requirements = new(new EmptyNote(Sign.Pet, "guild_pet_requirements").Fill(Gap.Section));

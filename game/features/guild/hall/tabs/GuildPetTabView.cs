@@ -111,8 +111,6 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
             new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute();
     }
 
-    public void HoldKeys() => _attackButton.HoldKeys();
-
     public void FightByKey()
     {
         if (_attackButton.TakesKey()) OnPetsBattleClicked();

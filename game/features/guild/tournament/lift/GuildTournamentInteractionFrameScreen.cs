@@ -126,7 +126,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     {
         if (Keys.WentDown(Key.Left) || Keys.WentDown(Key.Right)) OnSwitchButtonClicked();
         else if (Keys.WentDown(Key.Return) && !InputHandler.IsAltHeld && !_isSwitchBlocked)
-            GetSubScreen<GuildTournamentMonsterScreen>(ScreenType.GuildTournamentMonster)?.OnFightButtonClicked();
+            GetSubScreen<GuildTournamentMonsterScreen>(ScreenType.GuildTournamentMonster)?.FightByKey();
     }
 
     private void OpenAutomaticDialog()

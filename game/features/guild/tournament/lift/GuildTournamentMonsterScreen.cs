@@ -57,6 +57,11 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
         Ask(new GuildTournamentFightCommand(UsedCurrency), response => _waitForFightScreen = response.Success);
     }
 
+    public void FightByKey()
+    {
+        if (_fightButton.TakesKey()) OnFightButtonClicked();
+    }
+
     public void OnShowRewardsClicked()
     {
         Properties.ShowGuild = "";

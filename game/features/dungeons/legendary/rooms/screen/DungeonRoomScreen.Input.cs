@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The player's choice, made by button, by a click into the room, by arrow key or by swipe.</summary>
 public sealed partial class DungeonRoomScreen
 {
-    private double _openedAt;
+    private Glance _glance = new(Glance.AtScene);
 
     private RoomDialog? OpenDialog => _merchantDialog.Shown ? _merchantDialog : _rpsDialog.Shown ? _rpsDialog : null;
 
@@ -75,7 +75,7 @@ public sealed partial class DungeonRoomScreen
     {
         if (!_swiper.IsActive || CurrentRoom is not { } room) return;
         // Whoever clicks on from the doors has not seen yet what waits here.
-        if (Clock.RealTime - _openedAt < DungeonDoorsScreen.SecondsToSee && Dungeons.IsStep && !RoomChoices.Of(Dungeons).IsOneWay)
+        if (!_glance.IsOver && Dungeons.IsStep && !RoomChoices.Of(Dungeons).IsOneWay)
         {
             _swiper.Reset(smooth: true);
             return;

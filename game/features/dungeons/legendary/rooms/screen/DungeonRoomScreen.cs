@@ -11,6 +11,8 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
 
     public override ScreenType Type => ScreenType.DungeonRoom;
     public override bool DontSkipFloatingTextOnClose => true;
+    public override bool KeepsArrows => OpenDialog == null;
+    public override Node Entrance => OpenDialog?.Node ?? (_primary.IsShown ? _primary.Node : Node);
     public ADungeonRoom? CurrentRoom { get; private set; }
 
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
@@ -41,7 +43,8 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
 
     public override void OnOpenScreen()
     {
-        (IsSending, _openedAt) = (false, Clock.RealTime);
+        IsSending = false;
+        _glance.Begin();
         DotPreloader.Preload(Dungeons.DungeonType);
         OpenHud();
         if (!(Visible && CurrentRoom is { IsFighting: true })) _fight.Init(GameModel);

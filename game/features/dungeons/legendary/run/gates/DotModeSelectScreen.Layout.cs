@@ -47,7 +47,7 @@ public sealed partial class DotModeSelectScreen
             _lure.Node.Add(pulse);
             return stage.With(RunHead.Of(_tabs.OnChange(tab => ChangeTab(tab == 1)).Grows().High(RunHead.Height), new DotTimeLeft()));
         }
-        // Whoever clicks on from "Enter" or "Take" meets the gate that costs nothing.
+        // The free gate stands where the buttons of the screens before were; the picture is mirrored with it.
         _background.Rect.Scale = new(-1, 1);
         foreach (var (pane, mode) in new[] { (0, _ultimateMode), (6, _standardMode) })
             mode.At(StageGrid.X(pane) + (StageGrid.Span(6) - BoardWidth) / 2, BoardTop, BoardWidth, StageGrid.Bottom - BoardTop);

@@ -11,6 +11,7 @@ public sealed partial class DungeonDeathScreen : AHZScreen<NullScreenProperties>
     private int _deathSampleIndex;
 
     public override ScreenType Type => ScreenType.DungeonDeath;
+    public override bool ComesBack => true;
     public override ACommand AfterCloseClickedAction => new OpenTownCommand();
     protected override NavigationSection NavigationSection => NavigationSection.Town;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(DotDeathSprites))];

@@ -20,6 +20,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
     }
 
     public override ScreenType Type => ScreenType.DungeonGemOfFateScreen;
+    public override bool ComesBack => true;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => DungeonUIPanel.Preloads;
 
     /// <summary>There is no way on without a gem, so whoever chooses none leaves the room as well.</summary>

@@ -12,6 +12,7 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
     private WordButton? _asking;
 
     public override ScreenType Type => ScreenType.DotMultiReward;
+    public override bool ComesBack => true;
     protected override int AmountOfCards => Math.Min(Rewards.Count, OverviewCards.Length);
     protected override float ShortPull => float.PositiveInfinity;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
