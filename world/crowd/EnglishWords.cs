@@ -54,9 +54,9 @@ internal static class EnglishWords
             "This armour was a curtain.",
             "Ask me about my onions.",
             "Retired twice. It did not take.",
-            "I know a shortcut. We will not speak of it.",
+            "I know a short cut. We will not speak of it.",
             "Wanted in two villages. Invited in none.",
-            "It is only a flesh wound. Most of me is flesh.",
+            "It is only a bruise. So is the rest of me.",
             "Somebody has to lose to you. Happy to help.",
             "My mother thinks I am a clerk.",
             "Never trust a bridge that says thank you.",
@@ -76,7 +76,7 @@ internal static class EnglishWords
         ],
         AnswersToThanks =
         [
-            "Any time. Well, nearly any time.", "Don't mention it. Least of all to the others.", "You are welcome. That makes two silver.",
+            "Any time. Well, nearly any time.", "Don't mention it. Least of all to the others.", "You are welcome. That will be two silver.",
             "What for? I was asleep.", "Could I have that in writing? My mother collects them.",
         ],
         AnswersToQuestion =

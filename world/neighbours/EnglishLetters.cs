@@ -19,7 +19,7 @@ internal static class EnglishLetters
         new(Cause.LostDuel, "You have dropped something",
             "Your pride. It lay in the sand, and I nearly trod on it.\n\nI have put it on the wall by the gate. Nobody has taken it yet."),
         new(Cause.LostDuel, "Advice, free of charge",
-            "Lift the shield before the blow. After it, it is only heavy.\n\nI have that from you, since our duel."),
+            "Lift the shield before the blow. After it, it is only heavy.\n\nI learnt that from you, in our duel."),
         new(Cause.LostDuel, "I have beaten you!",
             "I never beat anybody. I have told my mother, the baker and the goat.\n\n"
             + "Please do not come back for more. I want to remember it like this."),
@@ -32,7 +32,7 @@ internal static class EnglishLetters
         new(Cause.HeldFortress, "A complaint",
             "We attacked your fortress, and nobody had heated the oil.\n\nOtherwise it was all very professional. Three stars."),
         new(Cause.LostFortress, "Lovely place",
-            "We have had a look round your fortress while you were out.\n\nThe door sticks a little now. That was us."),
+            "We had a look round your fortress while you were out.\n\nThe door sticks a little now. That was us."),
         new(Cause.LostFortress, "Nothing is missing",
             "We only wanted to see whether it could be done. It could.\n\n"
             + "You might want to put somebody at the door. Somebody awake, I mean."),
@@ -63,7 +63,7 @@ internal static class EnglishLetters
             "The barkeeper has written it on his board: level {1}, and your name.\n\n"
             + "My name is on it, too, under “has still to pay”. Well done!"),
         new(Cause.Any, "A question about your knees",
-            "You are at level {1} now, as one hears. Do your knees make that sound, too?\n\nThe doctor says that it is experience."),
+            "You are at level {1} now, I hear. Do your knees make that sound, too?\n\nThe doctor says that it is experience."),
         new(Cause.Any, "The goose",
             "There is a goose in the arena. It has won twice.\n\nIf you go there, do not look it in the eye. It takes that as a yes."),
         new(Cause.Any, "Eleven candles and a drum",
@@ -83,10 +83,10 @@ internal static class EnglishLetters
             "It sits on my roof and looks at your house. Round its neck there is a note that says “Soon”.\n\nI thought you ought to know."),
         new(Cause.Any, "The troll under the bridge",
             "He has put up his prices. On Monday we all swim across instead, in protest.\n\nNobody can swim. It is a matter of principle."),
-        new(Cause.Any, "I dreamed of you",
+        new(Cause.Any, "I dreamt of you",
             "You were a lamp, and everybody was pleased.\n\nAre you eating properly?"),
         new(Cause.Any, "Noise at night",
-            "Somebody in your street has shouted at a monster, at three in the morning. The monster has complained.\n\n"
+            "Somebody in your street shouted at a monster at three in the morning. The monster has complained.\n\n"
             + "It would not say who it was. It was very polite about it."),
         new(Cause.Answer, "Your letter",
             "I have read it twice. Once aloud, to the cow.\n\nShe thinks that you are right."),

@@ -30,7 +30,7 @@ internal static class ContentHost
             <h1>Privacy</h1>
             Your heroes live in one file on this device, and nobody else can read it.
             Your password is not in that file, only something that it can be checked against.
-            Nothing is sent anywhere. The ravens are for show.
+            Nothing is sent anywhere. The pigeons are for show.
             """,
         ["cancellation_en.html"] =
             """
@@ -60,13 +60,13 @@ internal static class ContentHost
             <h1>Datenschutz</h1>
             Deine Helden wohnen in einer einzigen Datei auf diesem Gerät, und niemand sonst kann sie lesen.
             Dein Passwort steht nicht darin, nur etwas, womit es sich prüfen lässt.
-            Nichts wird irgendwohin geschickt. Die Raben sind Dekoration.
+            Nichts wird irgendwohin geschickt. Die Tauben sind Dekoration.
             """,
         ["cancellation_de.html"] =
             """
             <h1>Widerruf</h1>
             Du darfst diese Welt jederzeit verlassen, auch ohne ein Wort. Sie hebt deine Helden auf, bis du wiederkommst.
-            Wer vergessen werden möchte, löscht sie in der Heldenauswahl.
+            Wer vergessen werden möchte, löscht seine Helden in der Heldenauswahl.
             Zurückzuzahlen gibt es nichts, denn der Händler hat immer nur gemaltes Geld genommen.
             """,
         ["imprint_de.html"] =

@@ -103,7 +103,7 @@ public sealed class ThingTests : IDisposable
         DropGem();
         _game.Press(Key.Return);
         Assert.Equal((set, ScreenType.Dialog), (Worn(ItemType.Ring)!.Socket, Road.Top));
-        Assert.Contains("There is a gem in it already. Only the blacksmith gets it out.", _game.Stage.Texts);
+        Assert.Contains("There is a gem in it already. Only the smith gets it out.", _game.Stage.Texts);
 
         void DropGem()
         {
