@@ -72,7 +72,7 @@ internal static class EnglishWords
             "Hello, {0}! Shut the door, there is a draught.", "There you are! We had nearly started without you.",
             "{0}! Your chair is still warm. That was the dog.", "Hello! Wipe your boots.", "Hi, {0}. Have you brought anything to eat?",
             "Hello, hello. Not so loud, the dwarf is asleep.", "Good to see you, {0}. You owe me a torch.",
-            "Welcome! Nothing has burned down. Hardly anything.",
+            "Welcome! Nothing has burnt down. Hardly anything.",
         ],
         AnswersToThanks =
         [

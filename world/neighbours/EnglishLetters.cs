@@ -26,7 +26,7 @@ internal static class EnglishLetters
         new(Cause.LostDuel, "That was quick",
             "I had brought sandwiches for the break.\n\nTrain a little, and then let us do it again. They keep until Friday."),
         new(Cause.HeldFortress, "Your fortress",
-            "We ran against it, all four of us. It is a good fortress.\n\nOne of us would like to know who built it, as soon as he can speak again."),
+            "We ran at it, all four of us. It is a good fortress.\n\nOne of us would like to know who built it, as soon as he can speak again."),
         new(Cause.HeldFortress, "Our ladder",
             "It is still leaning against your fortress. It was borrowed.\n\nCould you throw it over? Not now. Say when."),
         new(Cause.HeldFortress, "A complaint",
@@ -75,7 +75,7 @@ internal static class EnglishLetters
         new(Cause.Any, "Soup",
             "I have made too much. That was in March.\n\nCome and have some. Bring the big sword."),
         new(Cause.Any, "The barkeeper's birthday",
-            "Everybody gives something for his present. We thought of a clean cloth.\n\n"
+            "Everybody is chipping in for his present. We thought of a clean cloth.\n\n"
             + "He has never had one, so nobody knows whether he will recognise it."),
         new(Cause.Any, "A poem",
             "Roses are red, and my armour is dented.\nI wanted to thank you, and then I relented.\n\nIt is about the ladder."),
@@ -98,7 +98,7 @@ internal static class EnglishLetters
             "The pigeon has brought your letter and stayed for supper. It says that there is never any at your place.\n\n"
             + "Thank you for writing. And do feed it."),
         new(Cause.Answer, "About what you write",
-            "I have thought about it for a whole night. Then I saw that I was holding it upside down.\n\nThe right way up, it is even better."),
+            "I thought about it all night. Then I saw that I was holding it upside down.\n\nThe right way up, it is even better."),
         new(Cause.Answer, "Every second word",
             "My doctor says that I must not get excited. So I have read only half of your letter, evenly spread.\n\nI am in favour, I believe."),
         new(Cause.Answer, "Thank you for your lines",

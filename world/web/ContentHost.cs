@@ -36,12 +36,12 @@ internal static class ContentHost
             """
             <h1>Cancellation</h1>
             You may leave this world at any time, and without a word. It keeps your heroes until you come back.
-            Whoever wants to be forgotten deletes them in the list of heroes.
+            If you would rather be forgotten, delete them in the list of heroes.
             There is nothing to pay back, because the dealer only ever took painted money.
             """,
         ["imprint_en.html"] =
             """
-            <h1>Imprint</h1>
+            <h1>Legal notice</h1>
             Vantor Games
             Second door behind the tavern, mind the step.
             """,

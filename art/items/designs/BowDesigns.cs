@@ -159,7 +159,7 @@ internal static class BowDesigns
             Stock(Charcoal, g), Twin(Lilac, 0, -30, 62, -10, 66, 50, 66, 50, 44, 84, 80, 120, 80, 120, 80, 200, 0, 240), Prod(Gold),
             Line(Hollow, 8, 44, 110, 32, 140, 44, 180).Paired(), Line(Cream, 4, 8, -100, 8, 190).Paired(), Box(Soot, -22, 176, 22, 200), Quarrel(g)
         ]),
-        // High Noon
+        // Noon, Sharp
         new(100, g => [Stock(Wine, g), Spike(Ember).At(0, -60, 1.4f).Fanned(7, 26).At(0, -120), Prod(Gold), Quarrel(g), Dial.At(0, -116, 0.72f)]),
         // The Whistling Draught
         new(101, g =>

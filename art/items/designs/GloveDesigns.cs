@@ -157,7 +157,7 @@ internal static class GloveDesigns
             Gem(Frost, 0, -170, 32, 3.2f).Fanned(4, 20).At(0, 10), Gem(Frost, 0, -130, 32, 2.6f).At(0, 20, 1, -66), Palm(g.Metal),
             Icicles.At(0, 210, 1.2f), Cuff(Royal), Cloud(Snow).At(0, 70, 1.1f)
         ]),
-        // The Blacksmith's Bare Hands
+        // The Smith's Bare Hands
         new(102, g =>
         [
             Blaze.At(0, -150, 1.6f), Glove(Ember, 15), Cuff(Charcoal), Emblem(Sign.Stable).At(0, 0, 0.65f),
