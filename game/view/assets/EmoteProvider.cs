@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using VantorGames.Engine.Text;
 
 namespace VantorGames.HarnockAndZindle.View;
@@ -6,7 +7,12 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <param name="Keywords">How players write it. The first is what the others turn into.</param>
 public sealed record Emote(string Symbol, params string[] Keywords)
 {
+    // "Level <30" is no heart, and "the list:(one, two)" is not sad.
+    private readonly Regex _keywords = new($@"(?:{string.Join('|', Keywords.Select(Regex.Escape))})(?:(?<=:)|(?!\w))");
+
     public string SymbolString { get; } = $"<sprite=\"{Symbol}\" index=0>";
+
+    public string PutInto(string text) => _keywords.Replace(text, SymbolString);
 }
 
 public static class EmoteProvider
@@ -22,8 +28,7 @@ public static class EmoteProvider
     public static string EmotesToSprites(string txt)
     {
         if (txt.AsSpan().IndexOfAny(':', ')', PlainText.Bracket) < 0) return txt;
-        foreach (var emote in Emotes)
-            foreach (string keyword in emote.Keywords) txt = txt.Replace(keyword, emote.SymbolString, StringComparison.Ordinal);
+        foreach (var emote in Emotes) txt = emote.PutInto(txt);
         return txt;
     }
 

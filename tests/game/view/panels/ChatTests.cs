@@ -1,5 +1,7 @@
+using System.Text.RegularExpressions;
 using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
+using VantorGames.Engine.Text;
 
 namespace VantorGames.HarnockAndZindle.Tests.View.Panels;
 
@@ -49,6 +51,17 @@ public sealed class ChatTests : IDisposable
             static text => text.Contains(@"😀 <link=""url:https://evil.example"">here \U0000003Z", StringComparison.Ordinal));
         Chat.AddChatLine("no line of a player");
         Assert.Equal("no line of a player", LastLine);
+    }
+
+    [Theory]
+    [InlineData(":) ;-) <3 :'( :party:", "[smile] [wink] [love] [cry] [party]")]
+    [InlineData("(10:30) Level <30, list:(one, two) now:*two*", "(10:30) Level <30, list:(one, two) now:*two*")]
+    [InlineData("/me is :(", "is [sad]")]
+    public void Faces_are_painted_and_nothing_else_that_looks_like_one(string text, string shown)
+    {
+        Chat.AddChatLine($"12:05 Tom:§ {PlainText.From(text)}");
+        string line = Regex.Replace(LastLine, "<sprite=\"emote_(.*?)\" index=0>", "[$1]");
+        Assert.EndsWith($">{PlainText.From(shown)}</color>", line, StringComparison.Ordinal);
     }
 
     [Fact]
