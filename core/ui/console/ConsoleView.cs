@@ -33,13 +33,14 @@ public sealed partial class ConsoleView : Component, IFrameStep
         get;
         set
         {
-            if (field && !value) IsToggleButtonBlinking = false;
+            bool wasVisible = field;
+            if (wasVisible && !value) IsToggleButtonBlinking = false;
             field = value;
             if (ScreenManager.IsPortrait || value) _window.SetActive(value);
             if (value)
             {
                 _input.Focus();
-                Opened?.Invoke();
+                if (!wasVisible) Opened?.Invoke();
             }
             // It still slides away for a moment, and what is typed then is no part of the line.
             else if (_input.IsEditing) GameLoop.Current.Focus.Select(null);

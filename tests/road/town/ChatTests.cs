@@ -73,8 +73,8 @@ public sealed class ChatTests : IDisposable
     {
         _road.Run(new OpenTownCommand());
         _road.Outage.Loses = "GroupChat";
-        Say("Is anybody there?");
-        Assert.Equal("Is anybody there?", PanelManager.Instance!.ChatPanel.Input);
+        Say("Is anybody there? <3");
+        Assert.Equal("Is anybody there? <3", PanelManager.Instance!.ChatPanel.Input);
         _road.Outage.Mend();
         _road.Run(new PollRequest());
         Assert.Equal("", PanelManager.Instance.ChatPanel.Input);
@@ -201,7 +201,83 @@ public sealed class ChatTests : IDisposable
         Assert.Empty(ToolTip.VisibleTooltips);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(150)]       // as many as are kept, so that the oldest go
+    public void Whoever_reads_what_was_said_before_stays_there_until_he_speaks_himself(int lines)
+    {
+        _road.Run(new OpenTownCommand());
+        _road.Press(Key.Space);
+        for (int i = 0; i < lines; i++) Hear($"Number {i}.");
+        _road.Stage.Advance(0.5);
+        Assert.True(SeesNewest);
+
+        _road.Stage.Scroll(Lines, 12);
+        _road.Stage.Advance(0.5);
+        string read = $"Number {lines - 20}.";
+        float place = PlaceOf(read);
+        for (int i = 0; i < 5; i++)
+        {
+            Hear("And what do you think?");
+            _road.Stage.Advance(0.2);
+        }
+        Assert.Equal(place, PlaceOf(read), 1f);
+
+        _road.Click(PanelManager.Instance!.ChatPanel.Node.GetBelow<Field>()!);
+        _road.Stage.Type("Nothing.");
+        _road.Press(Key.Return);
+        _road.Stage.Advance(0.5);
+        Assert.True(SeesNewest);
+        _road.Stage.Resize(1280, 1100);
+        _road.Stage.Advance(0.5);
+        _road.Stage.Resize(1280, 720);
+        Hear("I see.");
+        _road.Stage.Advance(0.5);
+        Assert.True(SeesNewest);
+    }
+
+    [Fact]
+    public void What_is_pressed_after_Escape_sends_no_line()
+    {
+        _road.Run(new OpenTownCommand());
+        _road.Press(Key.Space);
+        _road.Stage.Advance(0.5);
+        _road.Stage.Type("I have never liked you");
+        _road.Stage.Press(Key.Escape);
+        _road.Stage.Press(Key.Return);
+        _road.Stage.Advance(1);
+        Assert.Equal("I have never liked you", PanelManager.Instance!.ChatPanel.Input);
+        Assert.DoesNotContain(Chat.Log, line => line.Contains("never liked", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void After_a_click_beside_the_chat_Space_leads_back_to_its_line()
+    {
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        _road.Run(new OpenShellGameCommand(forceShellGamer: true));
+        _road.Press(Key.Space);
+        _road.Stage.Type("one");
+        // Also when what it was opened over has gone.
+        ScreenManager.Instance!.CurrentDialog!.Close();
+        _road.Stage.Advance(0.5);
+        _road.Click(new System.Numerics.Vector2(-300, 500));
+        Assert.Null(VantorInputField.ActiveInputField);
+        _road.Stage.WriteOn(" two");
+        Assert.Equal("onetwo", PanelManager.Instance!.ChatPanel.Input);
+    }
+
     private static ConsoleController Chat => PanelManager.Instance!.ChatPanel.Console;
+    private static Scroller Lines => PanelManager.Instance!.ChatPanel.Node.GetBelow<Scroller>()!;
+    private static bool SeesNewest => Math.Abs(Lines.VerticalNormalizedPosition) < 0.001f;
+
+    private static void Hear(string line) => PanelManager.Instance!.ChatPanel.AddChatLine($"12:00 Wanda:§ {line}");
+
+    /// <summary>How far below the upper edge the player sees it.</summary>
+    private static float PlaceOf(string words)
+    {
+        var log = Lines.Content.Get<Label>()!;
+        return log.EdgeOf(log.Letters.IndexOf(words, StringComparison.Ordinal)).Top - log.Rect.Position.Y;
+    }
 
     private void Say(string line)
     {

@@ -27,6 +27,9 @@ internal sealed class ChatLog : Label
         ? new(0, letters.Top - Above, Rect.Width, letters.Bottom + Above)
         : SKRect.Empty;
 
+    /// <summary>With the gap below it.</summary>
+    public float FirstLineHeight => EdgeOf(Letters.IndexOf('\n') + 1).Top - EdgeOf(0).Top;
+
     public override void Draw(in Painter painter)
     {
         if (_measured != Value || _width != Rect.Width) Measure();

@@ -5,17 +5,18 @@ public sealed partial class ChatPanel : IFitsWindow
 {
     /// <summary>The drawer covers the right edge of the stage and moves nothing.</summary>
     private const float Width = 760;
-    private const float Inset = 56, FieldBottom = 62, SignSize = 76, BubbleSize = 440, NearEnd = 50;
+    private const float Inset = 56, FieldBottom = 62, SignSize = 76, BubbleSize = 440;
 
     private readonly Panel _drawer;
     private readonly ConsoleView _view;
+    private readonly ChatLog _log = new();
+    private readonly Scroller _lines;
     private readonly ChatField _input = new();
     private readonly Note _suggestion = new() { Role = Role.Link };
 
     public ChatPanel()
     {
-        var log = new ChatLog();
-        var lines = new Scroller(log);
+        _lines = new Scroller(_log);
         var silence = new Paragraph("chat_empty", Sizes.Body) { Role = Role.Quiet, VerticalAlign = VerticalAlign.Middle }.Centered();
         float width = ScreenManager.IsPortrait ? Upright.Width : Width, toolSize = DeviceInfo.IsMobile ? 88 : 72;
         var bubble = new Image(Artwork.Of(Sign.Chat)) { PreserveAspect = true, Tint = new(1, 1, 1, 0.07f) };
@@ -25,7 +26,7 @@ public sealed partial class ChatPanel : IFitsWindow
             new Icon(Sign.Chat, SignSize).At(Inset, 90 - SignSize / 2),
             new Caption("nav_chat", Sizes.Sign).ToLeft().At(Inset + SignSize + 16, 52, width - 340, 76),
             new Tool(Sign.Close, toolSize).At(width - Inset - toolSize, 90 - toolSize / 2).OnClick(() => IsVisible = false).WideOnly(),
-            new Tray(bubble, silence.Fill(60), lines.Fill(12, 12, 8, 12)).Fill(Inset, 142, Inset, 208),
+            new Tray(bubble, silence.Fill(60), _lines.Fill(12, 12, 8, 12)).Fill(Inset, 142, Inset, 208),
             _suggestion,
             _input);
         AtFoot(_suggestion, Inset + 24, 158, 44);
@@ -33,17 +34,16 @@ public sealed partial class ChatPanel : IFitsWindow
         _drawer.Rect.Stretch();
         (_drawer.Rect.AnchorMin, _drawer.Rect.Pivot) = (new(1, 0), new(0, 0.5f));
         (_drawer.Rect.Position, _drawer.Rect.SizeDelta) = (default, new(Width, 0));
-        _view = new ConsoleView(Console, _drawer.Node, log, _input);
+        _view = new ConsoleView(Console, _drawer.Node, _log, _input);
         _input.View = _view;
         Console.LogChanged += written =>
         {
             silence.Shown = written is null or [];
-            // Whoever reads what was said before stays there, until he says something himself.
-            if (IsAtEnd(lines)) this.Run(ShowNewest(lines));
+            KeepPlace(written?.Length ?? 0);
         };
-        Console.OnSubmitEvent += _ => this.Run(ShowNewest(lines));
+        Console.OnSubmitEvent += _ => ShowNewest();
         // Only in the open drawer the lines find out how long they are.
-        _view.Opened += () => this.Run(ShowNewest(lines));
+        _view.Opened += ShowNewest;
         Rect.Stretch();
         this.With(_drawer, _view);
         if (DeviceInfo.IsMobile) AddSendTool();
@@ -70,19 +70,6 @@ public sealed partial class ChatPanel : IFitsWindow
         part.Rect.Stretch(inset, 0, inset, bottom);
         (part.Rect.AnchorMax, part.Rect.Pivot) = (new(1, 0), new(0.5f, 0));
         (part.Rect.Position, part.Rect.SizeDelta) = (new(0, bottom), new(-2 * inset, height));
-    }
-
-    private static bool IsAtEnd(Scroller lines) =>
-        lines.Content.Rect.Height - lines.Content.Rect.Position.Y - lines.Viewport.Rect.Height < NearEnd;
-
-    private static IEnumerator<Wait> ShowNewest(Scroller lines)
-    {
-        // The bar that a long log needs makes the lines narrower, and the log longer once more.
-        for (int i = 0; i < 2; i++)
-        {
-            yield return Wait.EndOfFrame;
-            lines.VerticalNormalizedPosition = 0;
-        }
     }
 
     /// <summary>The arrows bring back what was written before.</summary>

@@ -37,7 +37,7 @@ public sealed partial class ChatPanel : APanel, IFrameStep
         }
         GameModel!.Messages.AddAutoCompleteName(name);
         // It was given back, and has been heard after all.
-        if (name == GameModel.Players.Own.Name && text == Input) OnClearInput();
+        if (name == GameModel.Players.Own.Name && text == PlainText.From(Input)) OnClearInput();
         Console.AppendLogLine(ChatLine(time, name, text));
     }
 
@@ -56,8 +56,9 @@ public sealed partial class ChatPanel : APanel, IFrameStep
     public void Frame()
     {
         var dialog = ScreenManager.Instance?.CurrentDialog;
-        if (!IsVisible) _coveredDialog = dialog;
+        if (!IsVisible || dialog == null) _coveredDialog = dialog;
         _overDialog.Enabled = dialog != null && dialog == _coveredDialog;
+        FollowNewest();
         // After a click beside it, the key that opens the chat leads back to the line.
         if (IsVisible && dialog == _coveredDialog && VantorInputField.ActiveInputField == null && !GameLoop.Current.Focus.IsOnControl
             && GameLoop.Current.Input.WentUp(Key.Space)) _input.Focus();
