@@ -120,6 +120,10 @@ public sealed class GuildActionButton : VantorButton, IGround
         while (_state.Measure(words, width).Y > room && words.IndexOf('\n', StringComparison.Ordinal) is var end and >= 0)
             words = $"{words[..end]}, {words[(end + 1)..]}";
         _state.Text = words;
-        return words.Length == 0 ? 0 : Math.Min(room, _state.Measure(words, width).Y);
+        if (words.Length == 0) return 0;
+        float height = _state.Measure(words, width).Y, line = _state.Measure("1\n2", width).Y - _state.Measure("1", width).Y;
+        // Of what is cut off, no half line may push the name over the edge.
+        while (height > room && height > line) height -= line;
+        return height;
     }
 }
