@@ -121,8 +121,8 @@ public sealed class GuildActionButton : VantorButton, IGround
             words = $"{words[..end]}, {words[(end + 1)..]}";
         _state.Text = words;
         if (words.Length == 0) return 0;
-        float height = _state.Measure(words, width).Y, line = _state.Measure("1\n2", width).Y - _state.Measure("1", width).Y;
-        // Of what is cut off, no half line may push the name over the edge.
+        float height = _state.Measure(words, width).Y, line = Math.Max(1, _state.Measure("1\n2", width).Y - _state.Measure("1", width).Y);
+        // Only whole lines count: half a line more would push the name over the rim.
         while (height > room && height > line) height -= line;
         return height;
     }
