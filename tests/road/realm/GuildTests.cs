@@ -31,6 +31,24 @@ public sealed class GuildTests
         Assert.Contains("Catapult", game.Stage.Texts);
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    public void The_plate_of_a_raid_has_room_for_every_name_and_its_price(string language)
+    {
+        using var game = OnOwnPage("phone");
+        Road.Model.Settings.SetLanguage(language);
+        game.Stage.Settle();
+        var wars = Find<GuildActionView>();
+        for (int won = 0; won < GuildFights.Raids; won++)
+        {
+            Own.RaidLevel = won;
+            wars.SetGuild(Own, null);
+            game.Stage.Frame();
+            Assert.DoesNotContain(wars.Node.GetAllBelow<Paragraph>(), text => text.IsCut);
+        }
+    }
+
     [Fact]
     public void The_leader_leafs_through_the_elements_and_chooses_another_pet()
     {

@@ -92,8 +92,9 @@ public sealed partial class GuildActionView : Component
         bool hasJoined = Own?.OwnMember?.JoinsAttack == true;
         var state = RaidLocaHelper.GetRaidState(_guild, GameModel);
         ShowRaidMonster();
-        string name = RaidLocaHelper.NextRaidName(_guild), last = $"{_guild.RaidLevel}", next = $"{_guild.NextRaidLevel}",
-            time = TimeOf(_guild.AttackTime);
+        // A line of the narrow plate can end before the difficulty.
+        string name = RaidLocaHelper.NextRaidName(_guild).Replace("(", " (", StringComparison.Ordinal), last = $"{_guild.RaidLevel}",
+            next = $"{_guild.NextRaidLevel}", time = TimeOf(_guild.AttackTime);
         label.PostProcess = null;
         switch (state)
         {
