@@ -153,7 +153,7 @@ public sealed class PointerEvents
         bool isSoon = now - _lastPress < DoubleClickSeconds;
         bool isRepeated = isSoon && target != null && target == pointer.ClickTarget;
         float near = pressed.IsTouch ? DoubleTapDistance : DoubleClickDistance;
-        pointer.IsStray = isSoon && (isRepeated ? pointer.IsStray : pointer.ClickTarget != null)
+        pointer.IsStray = isSoon && (pointer.IsStray || !isRepeated && pointer.ClickTarget != null)
             && Vector2.Distance(Position, pointer.PressPosition) < near;
         _lastPress = now;
         pointer.ClickCount = isRepeated ? pointer.ClickCount + 1 : 1;

@@ -37,6 +37,25 @@ public sealed class FormTests : IDisposable
         Assert.Equal("saucepan", PlayerPrefHandling.FindPlayer(Name)?.Password);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whoever_clicks_too_often_on_the_way_to_a_form_still_writes_in_its_first_field(int clicks)
+    {
+        _road.CloseDialogs();
+        _road.Run(new OpenOptionsCommand(OptionScreenTab.Settings));
+        _road.Click("Account");
+        var button = _road.Stage.Find("Save hero").Rect;
+        var place = button.LocalToWorld(button.Center);
+        for (int click = 0; click < clicks; click++)
+        {
+            _road.Stage.Click(place);
+            _road.Stage.Advance(0.15);
+        }
+        _road.Stage.WriteOn("magic gruel");
+        Assert.Equal((ScreenType.SaveAccount, "magic gruel"), (Road.Top, Fields[0].Value));
+    }
+
     [Fact]
     public void A_mistake_leads_back_to_the_form_and_a_success_does_not()
     {
