@@ -43,8 +43,10 @@ internal static class AccountRules
             && name.All(Writing.IsOfName)
             && !name.StartsWith("admin", StringComparison.OrdinalIgnoreCase);
         call.Need(isPossible, Refusals.NameImpossible);
-        call.Need(call.Realm.Find(name) == null && Crowd.GetNumber(name) == 0 && !DealerRules.IsDealer(name), Refusals.NameTaken);
+        call.Need(call.Realm.Find(name) == null && !IsNeighbour(name), Refusals.NameTaken);
     }
+
+    private static bool IsNeighbour(string name) => Crowd.GetNumber(name) != 0 || DealerRules.IsDealer(name);
 
     private static void Create(Call call)
     {
@@ -117,7 +119,7 @@ internal static class AccountRules
         if (call.Realm.Find(name) is not { } hero)
         {
             // A neighbour is there, too, but nobody knows his password.
-            call.Need(false, Crowd.GetNumber(name) == 0 ? "player not found" : Refusals.WrongPassword);
+            call.Need(false, IsNeighbour(name) ? Refusals.WrongPassword : "player not found");
             return null;
         }
         if (count <= hero.LoginCount)

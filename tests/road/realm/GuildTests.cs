@@ -136,6 +136,24 @@ public sealed class GuildTests
         }
     }
 
+    [Theory]
+    [InlineData("guild_search", "")]
+    [InlineData("guild_name_hint", "")]
+    [InlineData("guild_name_hint", "  ")]
+    [InlineData("guild_name_hint", "Turnip Friends")]
+    public void Whoever_presses_Return_too_early_or_too_often_in_the_finder_goes_on_writing_there(string hint, string text)
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenOwnGuildCommand());
+        game.CloseDialogs();
+        var field = ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<Field>().First(field => field.HintID == hint);
+        game.Click(field);
+        game.Stage.Type(text);
+        _ = new SlowLine(game);
+        game.Stage.WriteOn("\n\nmagic");
+        Assert.Equal((ScreenType.GuildFound, text + "magic"), (Road.Top, field.Value));
+    }
+
     [Fact]
     public void Where_no_guild_has_an_open_place_the_best_one_is_shown_at_every_visit()
     {

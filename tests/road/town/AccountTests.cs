@@ -1,3 +1,5 @@
+using VantorGames.Core.UI.Components;
+using VantorGames.Engine.Input;
 using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
@@ -209,9 +211,8 @@ public sealed class AccountTests : IDisposable
         _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
         Click("OK");
         _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)));
-        ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
-        _road.Stage.Settle();
-        Write("Password", "saucepan");
+        _road.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!);
+        _road.Stage.Type("saucepan");
         Click("Remove");
         Click("OK");
         Assert.Equal(ScreenType.RemoveLoginDialog, Road.Top);
@@ -296,6 +297,44 @@ public sealed class AccountTests : IDisposable
             _road.Wait(1);
         }
         Assert.True(Road.Model.Server.IsConnected);
+    }
+
+    [Fact]
+    public void After_a_wrong_password_nothing_moves_and_the_next_one_takes_its_place()
+    {
+        TryToEnter(Name, out float height);
+        var line = new SlowLine(_road);
+        _road.Press(Key.Escape);
+        _road.Stage.Type("ladle");
+        Assert.Equal("ladle", VantorInputField.ActiveInputField?.Value);
+        Assert.Equal(height, _road.Stage.Find("Forgotten password").Rect.WorldCenter.Y);
+        line.Open();
+        Assert.Equal("ladle", VantorInputField.ActiveInputField?.Value);
+    }
+
+    [Theory]
+    [InlineData("Thekla Tinpot")]
+    [InlineData("The dealer")]
+    public void A_neighbour_is_there_also_for_those_who_try_to_get_in_as_him(string neighbour)
+    {
+        TryToEnter(neighbour, out _);
+        Assert.Equal(ScreenType.WrongPasswordDialog, Road.Top);
+        _road.Click("Forgotten password");
+        _road.Click("Let me in");
+        Assert.Contains("You play nobody of that name, and the guard lets nobody in as somebody else.", _road.Stage.Texts);
+    }
+
+    /// <summary>With a password that is wrong, and by the keyboard alone.</summary>
+    /// <param name="helpHeight">Where the button for forgotten passwords stood.</param>
+    private void TryToEnter(string name, out float helpHeight)
+    {
+        Leave();
+        OpenLogin();
+        _road.Stage.Type(name);
+        _road.Press(Key.Return);
+        helpHeight = _road.Stage.Find("Forgotten password").Rect.WorldCenter.Y;
+        _road.Stage.Type("spoon");
+        _road.Press(Key.Return);
     }
 
     private void Make(string name)

@@ -44,8 +44,13 @@ public class VantorInputField : TextInput
         MoveCaretToEnd();
     }
 
-    /// <summary>Leads on to what is still empty, or lets the player mend what he has written here.</summary>
-    public void GoOn() => (Value.Length == 0 ? this : Fields.Find(input => input.Value.Length == 0) ?? this).Focus();
+    /// <summary>Leads on to what is still empty in a dialog, or lets the player mend what he has written here.</summary>
+    public void GoOn()
+    {
+        // On a full screen the other fields belong to something else.
+        bool leadsOn = Value.Length > 0 && GameLoop.Current.Focus.Area != null;
+        (leadsOn && Fields.Find(input => input.Value.Length == 0) is { } empty ? empty : this).Focus();
+    }
 
     /// <summary>The next letter takes the place of all that is written here.</summary>
     public void WriteAnew()

@@ -60,10 +60,8 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
 
     public override void OnRefocusScreen()
     {
-        // A world that has just been chosen is being asked already.
-        if (!_check.IsPending) UpdateWorld();
-        // The password has no field until the world has answered.
-        _check.CheckAccount(NameInputText);
+        // Until the world answers anew, what it has said holds, and no button moves under the pointer.
+        _check.CheckAccount(NameInputText, anew: true);
         UpdateUI();
     }
 

@@ -7,6 +7,6 @@ public sealed partial class ForgotPasswordScreen
     private readonly MainButton _ok = new("forgot_password_ok");
 
     protected override Node BuildLayout() => Dialog.Small("forgot_password_title",
-        [_text, _mail.OnSubmit(_ => OnOkClicked())],
+        [_text, _mail.Submits(_ok)],
         new WoodButton("cancel").OnClick(OnCloseClicked), _ok.OnClick(OnOkClicked)).About(Sign.Key);
 }

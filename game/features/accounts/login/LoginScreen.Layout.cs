@@ -31,7 +31,7 @@ public sealed partial class LoginScreen
             _passwordArea.Apart(Gap.Sign).With(
                 new Note("login_password").High(44),
                 new Line(
-                    _password.OnChange(_ => UpdateUI()).OnSubmit(_ => HotkeyActions()).High(88).Grows(),
+                    _password.OnChange(_ => UpdateUI()).Submits(_login).High(88).Grows(),
                     new SmallButton("wrong_password_forgotten").OnClick(OnForgottenClicked).High(88))),
             _login.OnClick(OnLoginClicked).High(124),
             _ssoArea.With(new Heading("add_account_import_title").High(60), _ssoButtons)).Apart(Gap.Group))).OnColumns(3, 6, top: 240));

@@ -43,7 +43,8 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
     public override void OnRefocusScreen()
     {
         base.OnRefocusScreen();
-        _name.Focus();
+        if (_passwordArea.Shown) _password.WriteAnew();
+        else _name.Focus();
     }
 
     protected override void UpdateUI()
@@ -53,10 +54,10 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         (_hint.TextID, _hint.Role) = Judge();
         bool needsPassword = NameExists && !IsStoredLocallyWithCurrentServer;
         bool isNew = Answer == NameAnswer.Free && !IsGuest && !IsStoredLocallyWithCurrentServer;
-        // Who has left the name before the world answered goes on with the password.
-        bool goesOn = needsPassword && !_passwordArea.Shown && !_name.IsEditing && ScreenManager.CurrentDialog == null;
+        // Who has left the name before the world answered goes on with the password, or mends the name.
+        bool goesOn = Answer != NameAnswer.None && !_passwordArea.Shown && !_name.IsEditing && ScreenManager.CurrentDialog == null;
         _passwordArea.Shown = needsPassword;
-        if (goesOn) _password.Focus();
+        if (goesOn) (needsPassword ? _password : _name).Focus();
         _login.TextID = isNew ? "next_step_signup" : "next_step_login";
         _login.Interactable = isNew || needsPassword && PasswordInputText.Length > 0;
     }

@@ -19,9 +19,6 @@ public sealed class NameCheck(Action onAnswer)
     /// <summary>The name that the last answer was about.</summary>
     public string CheckedName { get; private set; } = "";
 
-    /// <summary>A question is on its way.</summary>
-    public bool IsPending => _nameToBeChecked.Length > 0;
-
     /// <summary>Holds for every name, until the world answers otherwise.</summary>
     public bool ServerNotAvailable => _answer == NameAnswer.WorldClosed;
 
@@ -41,9 +38,10 @@ public sealed class NameCheck(Action onAnswer)
         CheckAccount(name);
     }
 
-    public void CheckAccount(string name)
+    /// <param name="anew">The world may have changed its mind since its last answer.</param>
+    public void CheckAccount(string name, bool anew = false)
     {
-        if (name.Length == 0 || name == _nameToBeChecked || name == CheckedName) return;
+        if (name.Length == 0 || name == _nameToBeChecked || name == CheckedName && !anew) return;
         _nameToBeChecked = name;
         string world = World;
         new AccountCheckRequest(name)

@@ -10,6 +10,6 @@ public sealed partial class RemoveLoginScreen
     private readonly MainButton _ok = new("account_remove_ok", Sign.Bin) { Destroys = true };
 
     protected override Node BuildLayout() => Dialog.Small(_title,
-        [_text, _everywhere.OnChange(_ => OnTogglRemoveFromServer()), _input.OnSubmit(_ => OnOkClicked())],
+        [_text, _everywhere.OnChange(_ => OnTogglRemoveFromServer()), _input.Submits(_ok)],
         new WoodButton("cancel").OnClick(OnCloseClicked), _ok.OnClick(OnOkClicked)).About(_portrait);
 }

@@ -50,7 +50,11 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
     protected override void OnAskingChanged() => _ok.Interactable = !IsAsking;
 
     /// <summary>A guest never had a password that he could know.</summary>
-    private void OnTogglRemoveFromServer() => _input.Shown = WantsMail || _everywhere.IsOn && !IsUnsavedAccount;
+    private void OnTogglRemoveFromServer()
+    {
+        _input.Shown = WantsMail || _everywhere.IsOn && !IsUnsavedAccount;
+        if (_input.Shown) _input.Focus();
+    }
 
     private void OnOkClicked()
     {

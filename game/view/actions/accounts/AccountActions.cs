@@ -56,7 +56,7 @@ public sealed class ForgotPasswordCommand(PlayerData? player, bool showForgotDir
         string password = PasswordTools.GeneratePassword(PasswordLength);
         if (home.ResetPassword(_name, password) is not { } mail)
         {
-            Say("error_player_not_found_title", "error_player_not_found_text", PopupType.Automatic);
+            Say("forgot_password_title", "forgot_password_home_stranger", PopupType.Automatic);
             return;
         }
         if (GameModel.Server.IsConnected && GameModel.Players.Own.ID != 0)

@@ -52,8 +52,14 @@ public class Field : VantorInputField, IGround
     /// <summary>Return presses this button. While that cannot be pressed, the player goes on writing where something is missing.</summary>
     public Field Submits(Button button) => OnSubmit(_ =>
     {
-        if (button.IsInteractable) button.Click();
-        else GoOn();
+        if (!button.IsInteractable)
+        {
+            GoOn();
+            return;
+        }
+        // The answer may take a while or get lost, and the form stays as long.
+        Focus();
+        button.Click();
     });
 
     /// <summary>Return was pressed.</summary>
