@@ -100,6 +100,22 @@ public sealed class ControlTests
         Assert.Equal((true, true), (line.StartsWith("we meet at the ", StringComparison.Ordinal), line.EndsWith("mill", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void Whoever_goes_on_pressing_Return_gets_past_a_dialog_that_came_while_he_wrote()
+    {
+        using var game = Road.WithHero();
+        game.CloseDialogs();
+        game.Press(Key.Space);
+        game.Stage.WriteOn("we meet");
+        new OpenDialogAction("ok", "ok", PopupType.Automatic).Execute();
+        for (int press = 0; press < 4; press++)
+        {
+            game.Stage.Press(Key.Return);
+            game.Stage.Advance(0.5);
+        }
+        Assert.Equal(Road.Screen, Road.Top);
+    }
+
     [Theory]
     [InlineData("desktop")]
     [InlineData("phone")]

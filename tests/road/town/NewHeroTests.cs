@@ -69,6 +69,18 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
+    public void Escape_in_the_editor_keeps_the_face_that_was_made_there()
+    {
+        _road.Click("Next");
+        _road.Click("Edit");
+        _road.Stage.Advance(1);
+        _road.Click("Random");
+        string face = $"{Road.Model.Players.Own.Character.Portrait}";
+        _road.Press(Key.Escape);
+        Assert.Equal((ScreenType.RegisterSelectLookScreen, face), (Road.Screen, $"{Road.Model.Players.Own.Character.Portrait}"));
+    }
+
+    [Fact]
     public void The_keyboard_alone_is_enough()
     {
         var (stage, focus) = (_road.Stage, _road.Stage.Loop.Focus);
