@@ -8,7 +8,8 @@ public sealed partial class ScreenManager
     /// <summary>The canvas that dialogs lie on.</summary>
     public const int DialogOrder = 10;
 
-    private AScreen? _coveredForm;
+    // A message may cover a form that has come over another one. The last of them comes back first.
+    private readonly List<AScreen> _coveredForms = [];
 
     public AScreen? CurrentDialog { get; private set; }
     public AScreen? PreviousDialog { get; private set; }
@@ -26,10 +27,10 @@ public sealed partial class ScreenManager
         PreviousDialog = CurrentDialog;
         Cleanup(hideChat, stopVoice);
         var dialog = GetDialogue<T>(type);
-        if (_coveredForm?.Type == type) _coveredForm = null;
+        _coveredForms.RemoveAll(form => form.Type == type);
         if (CurrentDialog != null && CurrentDialog.Type != type)
         {
-            if (CurrentDialog.ComesBack && popupType != PopupType.UserTriggered) _coveredForm = CurrentDialog;
+            if (CurrentDialog.ComesBack && popupType != PopupType.UserTriggered) _coveredForms.Add(CurrentDialog);
             CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: true);
         }
         if (dialog == null)
@@ -97,7 +98,7 @@ public sealed partial class ScreenManager
             return;
         }
         if (isOpeningNewDialog || TryOpenNextPopup()) return;
-        if (_coveredForm is { } form) form.OpenAnew();
+        if (_coveredForms is [.., var form]) form.OpenAnew();
         else if (callRefocus) ScreenHelper.RefocusScreen(CurrentScreen);
     }
 
@@ -105,14 +106,11 @@ public sealed partial class ScreenManager
     public void DropWaitingDialogs()
     {
         PopupQueue.Clear();
-        _coveredForm = null;
+        _coveredForms.Clear();
     }
 
     /// <summary>This form has done its work behind the dialog that covers it.</summary>
-    internal void DropCovered(AScreen form)
-    {
-        if (_coveredForm == form) _coveredForm = null;
-    }
+    internal void DropCovered(AScreen form) => _coveredForms.Remove(form);
 
     /// <summary>A dialog is about to be shown; there is never more than one.</summary>
     internal void BecomeCurrentDialog(AScreen dialog)

@@ -83,7 +83,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
         }
         if (CurrentScreen is not { Visible: false }) PreviousScreen = CurrentScreen;
         bool isOpen = IsOpen(type) && !CurrentScreen!.IsOutdated;
-        if (!isOpen) _coveredForm = null;
+        if (!isOpen) _coveredForms.Clear();
         if (isOpen) CurrentScreen!.CloseSubscreens();
         var found = isOpen ? CurrentScreen : _screenPool.GetScreen(type, position);
         if (PreviousScreen != null && !isOpen && found?.Transition == ScreenTransition.None

@@ -1,6 +1,7 @@
 using VantorGames.Engine.Scene;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.World.Legendary;
 using VantorGames.World.Players;
 
@@ -118,6 +119,47 @@ public sealed class AroundTheRunTests
         game.Stage.Drag(new System.Numerics.Vector2(-way / 2, 0), new System.Numerics.Vector2(way / 2, 0));
         game.Stage.Advance(1);
         Assert.Equal(card, ((DotMultiRewardScreen)ScreenManager.Instance!.CurrentDialog!).CurrentCardIndex);
+    }
+
+    [Theory]
+    [InlineData(ScreenType.DotMultiReward, "desktop")]
+    [InlineData(ScreenType.DungeonGemOfFateScreen, "desktop")]
+    [InlineData(ScreenType.DungeonGemOfFateScreen, "phone")]
+    [InlineData(ScreenType.DungeonDeath, "desktop")]
+    public void What_alone_leads_on_comes_back_after_all_that_the_game_has_to_say(ScreenType choice, string device)
+    {
+        using var game = AtChoice(choice, device);
+        game.Arrange(hero => Growth.GainExp(hero, hero.ExpNext));
+        Assert.Equal(ScreenType.LevelUp, Road.Top);
+        game.Press(Key.Escape);
+        Assert.Equal(choice, Road.Top);
+
+        // An unsaved hero is asked for an address after that, and the next level covers this form as well.
+        PlayerPrefHandling.SetCurrentPlayerBool("unsaved", Road.Model, true);
+        for (int level = 0; level < 2; level++)
+        {
+            game.Arrange(hero => Growth.GainExp(hero, hero.ExpNext));
+            game.Press(Key.Escape);
+            Assert.Equal(ScreenType.SaveAccount, Road.Top);
+        }
+        game.Press(Key.Escape);
+        Assert.Equal(choice, Road.Top);
+    }
+
+    [Theory]
+    [InlineData(ScreenType.DotMultiReward)]
+    [InlineData(ScreenType.DungeonGemOfFateScreen)]
+    public void Whoever_puts_a_choice_off_leaves_its_room_also_when_a_notice_has_waited_for_that(ScreenType choice)
+    {
+        using var game = AtChoice(ScreenType.DotMultiReward);
+        game.Run(new OpenMountEndedCommand());
+        if (choice == ScreenType.DungeonGemOfFateScreen) GoOnToGems(game);
+        Assert.Equal(choice, Road.Top);
+        game.Press(Key.Escape);
+        Assert.Equal((ScreenType.Town, ScreenType.MountEnded), (Road.Screen, Road.Top));
+        game.Press(Key.Escape);
+        game.Run(new StartDungeonCommand());
+        Assert.Equal(choice, Road.Top);
     }
 
     [Fact]
@@ -300,6 +342,28 @@ public sealed class AroundTheRunTests
         game.Run(new StartDungeonCommand());
         game.Wait(0.3);
         return game;
+    }
+
+    /// <summary>Before a dialog without which there is no way on.</summary>
+    private static Road AtChoice(ScreenType choice, string device = "desktop")
+    {
+        bool isDeath = choice == ScreenType.DungeonDeath;
+        var game = AtPortal((hero, realm) =>
+        {
+            if (isDeath) hero.StartRun(realm, room: 6).SetDoors(DungeonStep.DoorHP, DungeonStep.DoorHP).SetLife(1);
+            else hero.StartRun(realm, room: 49).PutInRoom(realm, DungeonStep.Boss, number: 50);
+        }, device);
+        PressUntil(game, isDeath ? choice : ScreenType.DotMultiReward);
+        game.Stage.Advance(1);
+        if (choice == ScreenType.DungeonGemOfFateScreen) GoOnToGems(game);
+        return game;
+    }
+
+    private static void GoOnToGems(Road game)
+    {
+        game.Click("Take all");
+        game.WaitFor(() => Road.Top == ScreenType.DungeonGemOfFateScreen);
+        if (game.Stage.Texts.Contains("OK")) game.Click("OK");
     }
 
     /// <summary>The deed meets a dead line, then a refusal, and succeeds the third time.</summary>

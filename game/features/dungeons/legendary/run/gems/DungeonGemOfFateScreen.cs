@@ -24,7 +24,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
     protected override IReadOnlyList<ContentIdentifier> PreloadList => DungeonUIPanel.Preloads;
 
     /// <summary>There is no way on without a gem, so whoever chooses none leaves the room as well.</summary>
-    public override ACommand? AfterCloseClickedAction => IsSelection && !_isGemOfFateSelected ? new CloseCurrentScreenAction() : null;
+    public override ACommand? AfterCloseClickedAction => IsSelection && !_isGemOfFateSelected ? new LeaveScreenAction() : null;
 
     private bool IsSelection => Properties.State == GemOfFateScreenState.Selection;
     private bool IsCovered => _tutorialDialog.Shown || IsSelection && _overviewDialog.Shown;

@@ -20,7 +20,7 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
 
     /// <summary>The run does not go on while something waits, so whoever leaves it lying leaves the room as well.</summary>
     public override ACommand AfterCloseClickedAction =>
-        Dungeons.PendingItemsLeft ? new CloseCurrentScreenAction() : new ExecuteActionAction(Properties.OnAllItemsHandled);
+        Dungeons.PendingItemsLeft ? new LeaveScreenAction() : new ExecuteActionAction(Properties.OnAllItemsHandled);
 
     private Dungeons Dungeons => GameModel.Dungeons;
     private List<PendingItemReward> Rewards => Dungeons.PendingItemRewards;
