@@ -145,9 +145,9 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
             _leftAt = nearest;
             return;
         }
-        bool isShort = MathF.Abs(CardScroll.Delta.X) < ShortPull;
-        float goal = !isShort ? nearest
-            : Math.Clamp(position > _leftAt ? MathF.Ceiling(position) : MathF.Floor(position), _leftAt - 1, _leftAt + 1);
+        // Whoever has moved the row by more than a card means the one that he sees.
+        bool isShort = MathF.Abs(CardScroll.Delta.X) < ShortPull && MathF.Abs(position - _leftAt) < 1;
+        float goal = !isShort ? nearest : position > _leftAt ? MathF.Ceiling(position) : MathF.Floor(position);
         ShowCard((int)goal, atOnce: false, SnappingDuration);
     }
 }

@@ -121,6 +121,30 @@ public sealed class AroundTheRunTests
         Assert.Equal(card, ((DotMultiRewardScreen)ScreenManager.Instance!.CurrentDialog!).CurrentCardIndex);
     }
 
+    [Fact]
+    public void Upright_each_swipe_leads_to_the_next_thing_however_long_or_quick_it_is()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 74).PutInRoom(realm, DungeonStep.Boss, number: 75), "phone");
+        PressUntil(game, ScreenType.DotMultiReward);
+        game.Stage.Advance(1);
+        Swipe(300, pause: 1);
+        Assert.Equal(0, Card());
+        Swipe(-880, pause: 1);
+        Assert.Equal(1, Card());
+        Swipe(880, pause: 1);
+        Swipe(-300, pause: 0.1);
+        Swipe(-300, pause: 1);
+        Assert.Equal(2, Card());
+
+        void Swipe(float way, double pause)
+        {
+            game.Stage.Drag(new System.Numerics.Vector2(-way / 2, 0), new System.Numerics.Vector2(way / 2, 0));
+            game.Stage.Advance(pause);
+        }
+
+        static int Card() => ((DotMultiRewardScreen)ScreenManager.Instance!.CurrentDialog!).CurrentCardIndex;
+    }
+
     [Theory]
     [InlineData(ScreenType.DotMultiReward, "desktop")]
     [InlineData(ScreenType.DungeonGemOfFateScreen, "desktop")]

@@ -233,6 +233,20 @@ public sealed class DungeonTests
     }
 
     [Theory]
+    [InlineData(1, 1)]
+    [InlineData(5, 2)]
+    public void The_row_stays_at_the_card_to_which_the_wheel_has_brought_it(int notches, int cards)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenDungeonsOverviewCommand());
+        var row = (DungeonsOverview)ScreenManager.Instance!.CurrentScreen!;
+        int first = row.CurrentCardIndex;
+        for (int notch = 0; notch < notches; notch++) game.Stage.Scroll(System.Numerics.Vector2.Zero, -1);
+        game.Stage.Advance(1);
+        Assert.Equal(first + cards, row.CurrentCardIndex);
+    }
+
+    [Theory]
     [InlineData(45, 0, 1)]
     [InlineData(45, 45, 1)]
     [InlineData(45, -45, 0)]
