@@ -25,8 +25,7 @@ internal sealed class KeyboardGuide
     {
         var focus = GameLoop.Current.Focus;
         focus.MovesByArrows = screen is not { KeepsArrows: true };
-        // Return is meant for the new screen, and not for what stands around it since an earlier walk.
-        if (_screen != screen && dialog == null && focus is { IsOnControl: true, Selected: not VantorInputField }) focus.Select(null);
+        if (_screen != screen) Forget(focus, dialog);
         (_screen, focus.Entrance) = (screen, screen?.Entrance);
         var writer = _writer;
         _writer = VantorInputField.ActiveInputField;
@@ -41,6 +40,13 @@ internal sealed class KeyboardGuide
             _interruption.Begin();
         if (dialog == null) Return(focus);
         else if (focus.Selected is { } chosen && !IsIn(chosen.Node, dialog.Node)) Leave(focus, chosen);
+    }
+
+    /// <summary>Return is meant for the new screen, and not for what stands around it since an earlier walk. Only a text is written on.</summary>
+    private void Forget(Focus focus, AScreen? dialog)
+    {
+        if (_opener is not VantorInputField) _opener = null;
+        if (focus.Selected is { } chosen and not VantorInputField && !(dialog != null && IsIn(chosen.Node, dialog.Node))) focus.Select(null);
     }
 
     /// <summary>What lies behind the dialog must not answer to the keys.</summary>

@@ -51,6 +51,29 @@ public sealed class ControlTests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]    // a click has chosen it, and the keys only answer the celebration
+    public void Return_does_not_press_what_was_chosen_before_a_celebration_over_a_new_screen(bool isClicked)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        var focus = game.Stage.Loop.Focus;
+        game.Run(new OpenArenaCommand());
+        if (isClicked) game.Stage.Click("Stables");
+        else
+        {
+            while (focus.Selected?.Node.GetAbove<NavigationButton>() == null) game.Stage.Press(Key.Tab);
+            new OpenStableCommand().Execute();
+        }
+        new OpenPlayerLevelUpCommand().Execute();
+        game.Stage.Advance(1);
+        Assert.Equal(ScreenType.LevelUp, Road.Top);
+        game.Stage.Press(Key.Tab);
+        game.Stage.Press(Key.Return);
+        game.Stage.Advance(1);
+        Assert.Equal((Road.Screen, null), (Road.Top, focus.Selected));
+    }
+
     [Fact]
     public void Whoever_hammers_on_Return_pays_for_nothing_that_comes_up_meanwhile()
     {
