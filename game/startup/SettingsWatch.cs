@@ -58,6 +58,6 @@ public sealed class SettingsWatch : Component, IFrameStep
     {
         if (repairs.Count == 0) return;
         string names = string.Join(", ", repairs.Select(repair => repair.Name));
-        DialogScreen.Open(titleTextID, contentTextID, PopupType.Automatic, contentTextValues: [names]);
+        DialogScreen.Open(titleTextID, contentTextID, PopupType.Queueable, contentTextValues: [names]);
     }
 }

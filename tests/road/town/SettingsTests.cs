@@ -50,6 +50,22 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void What_is_lost_is_told_before_what_could_be_restored()
+    {
+        _road.Restart(() =>
+        {
+            Damages["cut"](PathOf("services.json"));
+            Delete("services.json.good");
+            Delete("world.json");
+        });
+        Assert.Contains("services.json was damaged and begins anew", Shown);
+        _road.Click("OK");
+        Assert.Contains("world.json was damaged or gone", Shown);
+        _road.Click("OK");
+        Enter();
+    }
+
+    [Fact]
     public void Whoever_goes_in_by_himself_hears_of_it_too()
     {
         _road.Run(new PlayerTutorialStatusRequest(AllTipsRead));
