@@ -49,6 +49,22 @@ public sealed class DoorTests
     }
 
     [Theory]
+    [InlineData(Key.Left)]
+    [InlineData(Key.Right)]
+    [InlineData(Key.Return)]
+    public void After_a_Tab_the_keys_lead_on_through_doors_and_rooms(Key key)
+    {
+        using var game = AtDoors(hero => hero.SetDoors(Dark, Dark).SetNextRoom(Monster));
+        foreach (var next in (ScreenType[])[ScreenType.DungeonRoom, ScreenType.DungeonDoors])
+        {
+            game.Stage.Press(Key.Tab);
+            game.Stage.Press(key);
+            game.WaitFor(() => Road.Screen == next);
+            game.Stage.Advance(0.8);
+        }
+    }
+
+    [Theory]
     [InlineData(60, null)]    // too short
     [InlineData(300, false)]
     [InlineData(-300, true)]
