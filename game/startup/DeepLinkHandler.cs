@@ -17,18 +17,15 @@ public static class DeepLinkHandler
         ["town"] = ForPlayers(() => new OpenTownCommand()),
         ["tavern"] = ForPlayers(() => new OpenTavernCommand(forceOpenTavern: true)),
         ["barkeeper"] = ForPlayers(() => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false))),
-        // The arena turns away whoever is busy, and this is his way into the game.
-        ["arena"] = ForPlayers(() => Restrictions.CanAttackPlayer(Model) || Restrictions.HasIdleGame(Model)
-            ? new OpenArenaCommand(ScreenType.Arena)
-            : new OpenTavernCommand()),
-        ["weaponshop"] = ForPlayers(() => new OpenShopCommand(ShopType.Weapon)),
-        ["magicshop"] = ForPlayers(() => new OpenShopCommand(ShopType.Magic)),
+        ["arena"] = ForPlayers(() => new OpenArenaCommand(ScreenType.Arena)),
+        ["weaponshop"] = ForPlayers(() => new OpenShopCommand(ShopType.Weapon, shopOnly: true)),
+        ["magicshop"] = ForPlayers(() => new OpenShopCommand(ShopType.Magic, shopOnly: true)),
         ["stable"] = ForPlayers(() => new OpenStableCommand(forceStable: true)),
         ["dungeon"] = ForPlayers(() => new OpenDungeonsOverviewCommand()),
         ["fortress"] = ForPlayers(() => new OpenFortressCommand(forceFortress: true)),
         ["guild"] = ForPlayers(() => new OpenOwnGuildCommand()),
         ["mail"] = ForPlayers(() => new OpenInboxCommand { ForceInbox = true }),
-        ["wheel"] = ForPlayers(() => new OpenWheelCommand()),
+        ["wheel"] = ForPlayers(() => new OpenWheelCommand(ScreenType.Wheel)),
         ["speed"] = new(_ => BeginOnSpeedWorld(), IsLoginRequired: false),
     };
 
@@ -87,7 +84,8 @@ public static class DeepLinkHandler
             Log.Info($"DeepLink: Found key '{key}'. Execute action...");
             if (action.CommandFunc(content) is not { } command) continue;
             ResetDeepLink();
-            return command;
+            // At the login the link leads into the game, and whoever the arena turns away would stay outside.
+            return command is OpenArenaCommand { TurnsAway: true } ? defaultCommand ?? command : command;
         }
         Log.Info("DeepLink: No matching action found");
         if (!staysPending) ResetDeepLink();

@@ -46,6 +46,51 @@ public sealed class WaitAndLinkTests : IDisposable
         Assert.Equal(ScreenType.Inbox, Road.Top);
     }
 
+    [Theory]
+    [InlineData("weaponshop", "Shop")]
+    [InlineData("magicshop", "Shop")]
+    [InlineData("wheel", "Wheel")]
+    public void A_link_that_is_followed_twice_leads_to_the_same_place(string link, string place)
+    {
+        _road.Arrange(hero => hero.Level = HeroStart.Grown);
+        _road.WaitFor(() => Road.Top == ScreenType.LevelUp);
+        _road.CloseDialogs();
+        for (int time = 0; time < 2; time++)
+        {
+            DeepLinkHandler.OnDynamicLink($"https://example.org/{link}");
+            _road.Run(DeepLinkHandler.GetDeepLinkCommand(null)!);
+            Assert.Equal(place, Road.Screen.ToString());
+        }
+    }
+
+    [Fact]
+    public void A_link_to_the_arena_brings_a_busy_hero_into_the_game_and_later_not_away_from_his_quest()
+    {
+        _road.Run(new OpenTavernCommand());
+        _road.Run(new PlayerAdventureStartRequest(1, false));
+        _road.Restart();
+        DeepLinkHandler.OnDynamicLink("https://example.org/arena");
+        _road.Click("Brunhilde");
+        Assert.Equal((ScreenType.Adventure, ScreenType.Adventure), (Road.Screen, Road.Top));
+
+        DeepLinkHandler.OnDynamicLink("https://example.org/arena");
+        _road.Run(DeepLinkHandler.GetDeepLinkCommand(null)!);
+        Assert.Equal(ScreenType.Adventure, Road.Screen);
+        Assert.Contains("Not right now", _road.Stage.Texts);
+    }
+
+    [Fact]
+    public void A_link_waits_at_the_gate_of_a_world_that_has_not_opened_yet()
+    {
+        var server = Road.Model.Server;
+        long now = (long)server.EstimatedServerTime;
+        (server.PreRegistrationTime, server.ServerStartTime) = (now - 100, now + 5);
+        DeepLinkHandler.OnDynamicLink("https://example.org/guild");
+        _road.Run(DeepLinkHandler.GetDeepLinkCommand(new OpenTownCommand())!);
+        Assert.Equal(ScreenType.ServerStartIngame, Road.Screen);
+        _road.WaitFor(() => Road.Screen == ScreenType.GuildFound, seconds: 8);
+    }
+
     [Fact]
     public void A_link_to_the_world_that_one_is_in_keeps_the_session()
     {

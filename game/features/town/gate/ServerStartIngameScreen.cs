@@ -1,5 +1,6 @@
 using VantorGames.Core.Content;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.Startup;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -49,7 +50,8 @@ public sealed class ServerStartIngameScreen : AServerStartScreen
     protected override void OnCountdownEnded()
     {
         EventBus.Instance?.OnPlayerSwitched(GameModel.Players.Own);
-        new OpenTownCommand().Execute();
+        // A link that came too early has waited here, too.
+        DeepLinkHandler.GetDeepLinkCommand(new OpenTownCommand())?.Execute();
     }
 
     private void ShowValidateBox()

@@ -4,6 +4,9 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <param name="screen">One of the two, if it must be that one.</param>
 public sealed class OpenArenaCommand(ScreenType screen = ScreenType.None) : AUIAction
 {
+    /// <summary>Nobody fights while he is busy, and without a band there is nothing else to do there.</summary>
+    public bool TurnsAway => !Restrictions.CanAttackPlayer(GameModel) && !Restrictions.HasIdleGame(GameModel);
+
     protected override void DoExecute()
     {
         bool hasIdleGame = Restrictions.HasIdleGame(GameModel);
