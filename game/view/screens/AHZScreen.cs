@@ -73,12 +73,12 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
     /// <summary>
     /// For the tips and news that a screen opens by itself. A level gained in a fight is celebrated over the next screen,
-    /// and they would close that unseen; so they wait, as long as the screen stays. Only a screen that is shown can wait:
-    /// call it from <see cref="OnAfterOpenedScreen"/>, not while the screen opens.
+    /// and the player may have come for a dialog of his own. They would close that unseen, so they wait, as long as the screen stays.
+    /// Only a screen that is shown can wait: call it from <see cref="OnAfterOpenedScreen"/>, not while the screen opens.
     /// </summary>
     protected void AfterCelebration(Action open)
     {
-        if (ScreenManager.CurrentDialog is { PopupType: not PopupType.UserTriggered }) Run(WaitForDialogs());
+        if (ScreenManager.CurrentDialog != null) Run(WaitForDialogs());
         else open();
 
         IEnumerator<Wait> WaitForDialogs()

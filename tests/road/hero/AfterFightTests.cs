@@ -101,7 +101,7 @@ public sealed class AfterFightTests
     public static TheoryData<string, string> WaysFromAFight => new()
     {
         { "desktop", "Town" }, { "phone", "Town" }, { "desktop", "Stable" }, { "desktop", "Wheel" }, { "desktop", "IdleGame" },
-        { "desktop", "GuildFound" }, { "desktop", "InAppPurchase" }, { "desktop", "Tavern" }
+        { "desktop", "GuildFound" }, { "desktop", "InAppPurchase" }, { "desktop", "Tavern" }, { "desktop", "Adventure" }
     };
 
     [Theory]
@@ -111,6 +111,12 @@ public sealed class AfterFightTests
         using var game = Road.WithHero(OpensAt.Fortress - 1, device: device);
         // The dealer, too, has something to say to her.
         PlayerPrefHandling.SetCurrentPlayerBool("unsaved", Road.Model, true);
+        if (place == "Adventure")
+        {
+            // With the mirror one fights on the way.
+            game.Arrange(hero => hero.Mirror = true);
+            game.Run(new PlayerAdventureStartRequest(1, true));
+        }
         game.Run(new OpenArenaCommand());
         game.Run(new FightPlayerCommand(Road.Model.Players.GetPlayer(Road.Model.Arena.Enemies[0]), SkipFlag.None,
             new OpenFightScreenCommand(FightType.PVP)));
@@ -124,6 +130,7 @@ public sealed class AfterFightTests
             "GuildFound" => new OpenGuildFinderCommand("en"),
             "InAppPurchase" => new OpenDealerCommand(),
             "Tavern" => new OpenCityGuardCommand(),
+            "Adventure" => new OpenTavernCommand(),
             _ => new OpenTownCommand(checkCalendar: false)
         });
         game.Stage.Advance(2);

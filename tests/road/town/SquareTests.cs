@@ -61,6 +61,26 @@ public sealed class SquareTests
         Assert.InRange(tavern.Rect.WorldCenter.X, -1, 1);
     }
 
+    [Theory]
+    [InlineData(ScreenType.QuestGiver)]
+    [InlineData(ScreenType.Barkeeper)]
+    [InlineData(ScreenType.ToDo)]
+    public void A_tip_waits_until_the_player_has_closed_what_he_has_come_for(ScreenType wanted)
+    {
+        using var game = Road.WithHero();
+        game.Arrange(hero => hero.TutorialStatus = 0);
+        game.Run(wanted switch
+        {
+            ScreenType.QuestGiver => new OpenQuestGiverCommand(),
+            ScreenType.Barkeeper => new OpenBarkeeperCommand(new(ForceStandardView: false)),
+            _ => new OpenTownCommand(checkCalendar: false, openTodo: true)
+        });
+        game.Stage.Advance(1);
+        Assert.Equal(wanted, Road.Top);
+        game.Press(Key.Escape);
+        game.WaitFor(() => Road.Top == ScreenType.Tutorial, seconds: 2);
+    }
+
     [Fact]
     public void Whoever_hides_the_tips_on_a_slow_line_has_seen_the_last_of_them()
     {

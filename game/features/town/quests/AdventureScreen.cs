@@ -19,7 +19,8 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
 
     public override ScreenType Type => ScreenType.Adventure;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
-    protected override TutorialCategory Tip => TutorialCategory.Questing;
+    // At the end of the road it would be put away unread.
+    protected override TutorialCategory Tip => State.ActionHasEnded ? TutorialCategory.None : TutorialCategory.Questing;
 
     protected override IReadOnlyList<ContentIdentifier> PreloadList
     {
