@@ -35,7 +35,7 @@ public static class GlobalEventBinder
     private static void OnMountEnded()
     {
         // The notice leads to the stables, which would still have the mount until the next poll.
-        PollingSystem.Poll(force: true);
+        new PollAction().Execute();
         new OpenMountEndedCommand().Execute();
     }
 

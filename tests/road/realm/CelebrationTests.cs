@@ -157,6 +157,22 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void What_is_new_is_celebrated_once_though_the_world_takes_its_time_to_note_that()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => hero.AddUnlock(UnlockType.Doll, 0));
+        game.WaitFor(() => Road.Top == ScreenType.FeatureUnlock);
+        game.Stage.Advance(0.6);
+        var line = new SlowLine(game);
+        game.Stage.Click("Continue");
+        new OpenCharacterCommand { ForceCharacter = true }.Execute();
+        game.Stage.Advance(2);
+        Assert.Equal(ScreenType.Character, Road.Top);
+        line.Open();
+        Assert.Equal((ScreenType.Character, 0), (Road.Top, Road.Model.Players.Own.FeatureUnlocks.Length));
+    }
+
+    [Fact]
     public void A_key_that_comes_with_a_level_from_the_wheel_waits_until_the_wheel_stands()
     {
         using var game = Road.WithHero();
@@ -248,6 +264,18 @@ public sealed class CelebrationTests
         }
         game.Click("To the stables");
         Assert.Equal(ScreenType.Stable, Road.Top);
+    }
+
+    [Fact]
+    public void A_mount_that_has_gone_home_has_left_the_stables_when_the_notice_leads_there()
+    {
+        using var game = Road.WithHero();
+        game.Arrange((hero, realm) => (hero.Mount, hero.MountDurationTo) = (3, realm.Now + 2));
+        // After this the game asks for no news for five seconds.
+        PollingSystem.Poll(force: true);
+        game.WaitFor(() => Road.Top == ScreenType.MountEnded, seconds: 4);
+        game.Click("To the stables");
+        Assert.Equal(StableButtonState.Buy, ((StablesScreen)ScreenManager.Instance!.CurrentScreen!).CurrentButtonState);
     }
 
     [Fact]

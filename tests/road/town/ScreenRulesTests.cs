@@ -1,5 +1,7 @@
 using VantorGames.Core.Loca;
+using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Widgets;
+using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
@@ -17,6 +19,20 @@ public sealed class ScreenRulesTests : IDisposable
     private static AScreen Top => ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen!;
 
     public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(ScreenType.Arena)]
+    [InlineData(ScreenType.PreDungeonScreen)]
+    public void What_moves_in_front_of_a_painting_does_so_on_the_first_visit(ScreenType place)
+    {
+        _game.Run(place == ScreenType.Arena
+            ? new OpenArenaCommand(place)
+            : new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, isShadow: false, DungeonScreenMode.Default));
+        var film = Top.Node.GetAllBelow<SpriteFrameAnimation>().First(film => film is { AutoPlay: true, HasAnimationSprites: true });
+        int picture = film.CurrentAnimationFrame;
+        _game.Stage.Advance(0.5);
+        Assert.NotEqual(picture, film.CurrentAnimationFrame);
+    }
 
     [Fact]
     public void OK_closes_its_dialog_and_leaves_the_chat_alone()
