@@ -13,7 +13,9 @@ public struct Glance(double seconds)
 
     private double _since = double.NegativeInfinity;
 
-    public readonly bool IsOver => Now - _since > seconds;
+    public readonly bool IsOver => SecondsOver > 0;
+    /// <summary>How long it has been over.</summary>
+    public readonly double SecondsOver => Now - _since - seconds;
     public readonly bool BeginsNow => Now == _since;
     private static double Now => GameLoop.Current.Clock.RealTime;
 

@@ -22,7 +22,7 @@ public sealed class TV(GameModel root) : AModel<GameModel>(root)
     /// <summary>No video will ever come in this world, so none should be promised.</summary>
     public bool IsOffAir => Root.Services.Videos is { ServesWorld: false };
 
-    public static long Now => (long)Server.DateTimeToUnixTimestamp(GameLoop.Current.Clock.LocalNow);
+    public static long Now => UnixTimestamp.UtcSeconds;
 
     /// <summary>The player has agreed to what the videos come with.</summary>
     public static bool HasUserPermission
