@@ -64,13 +64,8 @@ public abstract class AUIAction : ACommand<GameModel>
     }
 
     /// <summary>Says no in a few red words, without a dialog.</summary>
-    protected static void Refuse(string textID, params string[] values)
-    {
-        if (FloatingTextManager.CreateLocalized(FloatingTextManager.Center, textID, values) is not { } words) return;
-        words.Text.Color = ColorProvider.FontColors.Red;
-        // In a wide window they may be far from what was clicked.
-        if (ScreenManager.IsLandscape) words.Rect.Scale *= 2;
-    }
+    protected static void Refuse(string textID, params string[] values) =>
+        FloatingTextManager.CreateLocalized(FloatingTextManager.Center, textID, values)?.Text.Color = ColorProvider.FontColors.Red;
 
     protected static void Say(string titleTextID, string contentTextID, PopupType popupType = PopupType.UserTriggered) =>
         new OpenDialogAction(titleTextID, contentTextID, popupType).Execute();

@@ -26,7 +26,8 @@ public sealed class FloatingTextManager : SingletonBehaviour<FloatingTextManager
         if (Instance is not { } manager) return null;
         if (!manager.Pool.TryPop(out var floating)) manager.Screen.AddChild(floating = new FloatingText());
         floating.Alpha = floating.MoveSpeedFactor = floating.FadeSpeedFactor = 1;
-        floating.Rect.Scale = new Vector2(ScreenManager.IsPortrait ? 1.5f : 1);
+        // The middle of a wide window may be far from where the player looks.
+        floating.Rect.Scale = new Vector2(ScreenManager.IsPortrait ? 1.5f : parent == Center ? 2 : 1);
         floating.Rect.LocalPosition = manager.Screen.Rect.WorldToLocal(parent.Rect.LocalToWorld(parent.Rect.Center));
         floating.Node.ToFront();
         manager.FloatingTexts.Add(floating);
