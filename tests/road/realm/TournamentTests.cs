@@ -142,6 +142,26 @@ public sealed partial class TournamentTests
         Assert.Equal(9, Tournament.Tickets);
     }
 
+    /// <param name="pause">Between the presses of somebody who goes through one fight after the other.</param>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.6)]
+    public void Whoever_hammers_on_Return_spends_his_tickets_but_a_mushroom_only_after_a_look(double pause)
+    {
+        using var game = Joined();
+        game.Arrange(hero => hero.Tournament.Tickets = 2);
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        for (int press = 0; press < 40; press++)
+        {
+            game.Stage.Press(Key.Return);
+            game.Stage.Advance(pause);
+        }
+        Assert.Equal((0, mushrooms), (Tournament.Tickets, Road.Model.Ressources.Mushrooms));
+        game.Stage.Advance(1);
+        game.Press(Key.Return);
+        Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+
     [Fact]
     public void A_double_click_on_the_way_to_new_snacks_costs_one_mushroom()
     {

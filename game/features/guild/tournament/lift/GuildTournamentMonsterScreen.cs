@@ -9,6 +9,7 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
     private static readonly Price OneTicket = Price.Of(Good.Tickets, 1);
 
     private bool _waitForFightScreen;
+    private Glance _glance = new(Glance.AtScene);
 
     public override ScreenType Type => ScreenType.GuildTournamentMonster;
 
@@ -30,6 +31,7 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
     public override void OnOpenScreen()
     {
         _waitForFightScreen = false;
+        _glance.Begin();
         _chestImage.Sprite = ContentManager.GetContent<GTDailyRewardSprites>()!.GetDailyRewardSprite(0);
         UpdateData();
     }
@@ -57,9 +59,11 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
         Ask(new GuildTournamentFightCommand(UsedCurrency), response => _waitForFightScreen = response.Success);
     }
 
+    /// <summary>Whoever goes through one fight after the other has not seen behind the doors that the next one takes a mushroom.</summary>
     public void FightByKey()
     {
-        if (_fightButton.TakesKey()) OnFightButtonClicked();
+        if (UsedCurrency == GuildTournamentCurrency.Mushroom && !_glance.IsOver) _glance.Begin();
+        else if (_fightButton.TakesKey()) OnFightButtonClicked();
     }
 
     public void OnShowRewardsClicked()
