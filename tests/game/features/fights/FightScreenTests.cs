@@ -102,6 +102,17 @@ public sealed class FightScreenTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_with_the_same_number_the_one_who_has_no_life_left_lies_on_the_ground()
+    {
+        var fight = Duel("7,0,60,7,0,0");
+        fight.RightCombatant.ID = Hero;
+        Begin(FightType.PVP, won: true, gold: 0, fight);
+        Stage.Press(Key.Return);
+        Assert.False(Parts<FightFigure>().Single(figure => figure.Motion == figure.Motions.Lie).IsLeft);
+        Assert.Equal([100, 0], Parts<FighterBoard>().Select(board => board.Life.TargetLife));
+    }
+
+    [Fact]
     public void A_fallen_unit_is_followed_by_one_of_its_kind_on_his_feet_and_with_his_own_level()
     {
         Fight[] fights = [Duel("7,0,0"), Duel("9,3,100,9,3,100,9,3,100,7,0,0")];
