@@ -3,7 +3,8 @@ namespace VantorGames.Engine.Input;
 /// <summary>Brings what the pointer does to the objects below it.</summary>
 public sealed class PointerEvents
 {
-    private const double DoubleClickSeconds = 0.4;
+    internal const double DoubleClickSeconds = 0.4;
+
     private const float DoubleClickDistance = 8, DoubleTapDistance = 40;
 
     private readonly PointerEvent[] _buttons = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
@@ -29,9 +30,10 @@ public sealed class PointerEvents
     public Node? Clicked { get => Main.ClickTarget; set => Main.ClickTarget = value; }
 
     /// <summary>
-    /// What is being clicked hears of the second half of a double click. A button that asks whether the player is sure takes no answer from it.
+    /// What is being clicked hears of the second half of a double click, by a key as well. A button that asks whether the player is sure takes
+    /// no answer from it.
     /// </summary>
-    public bool IsDoubleClick { get; private set; }
+    public bool IsDoubleClick { get; internal set; }
 
     private PointerEvent Main => _buttons[0];
     private Node? Top => _hits.Count > 0 ? _hits[0] : null;

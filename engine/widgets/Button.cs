@@ -3,6 +3,8 @@ namespace VantorGames.Engine.Widgets;
 /// <summary>Is clicked with the left button, or with Return or Space while it is selected.</summary>
 public class Button : Selectable, IPointerClick
 {
+    private double _lastKey = double.NegativeInfinity;
+
     public Signal Clicked { get; } = new();
 
     /// <summary>Somebody acts on a press.</summary>
@@ -16,7 +18,7 @@ public class Button : Selectable, IPointerClick
     public override bool OnKey(RawInput.KeyDown key)
     {
         if (key.Key is not (Key.Return or Key.Space) || key.Modifiers != KeyModifiers.None) return false;
-        if (!key.IsRepeat) Click();
+        if (!key.IsRepeat) ClickByKey();
         return true;
     }
 
@@ -27,6 +29,16 @@ public class Button : Selectable, IPointerClick
     }
 
     protected virtual void OnClicked() => Clicked.Raise();
+
+    /// <summary>Two quick presses are a double click, too.</summary>
+    private void ClickByKey()
+    {
+        var (pointer, now) = (GameLoop.Current.Pointer, Clock.RealTime);
+        pointer.IsDoubleClick = now - _lastKey < PointerEvents.DoubleClickSeconds;
+        _lastKey = now;
+        Click();
+        pointer.IsDoubleClick = false;
+    }
 }
 
 public static class ButtonExtensions

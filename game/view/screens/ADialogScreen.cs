@@ -38,7 +38,7 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
         _okButton.Interactable = !Properties.OkayOnlyIfToggleOn;
         (_okButton.Shown, _okButton.Price, _okButton.Destroys) = (!Properties.NoOkButton, Properties.Price, Properties.Destroys);
         // A second quick Return was meant for the button that has led here.
-        if (Properties.Destroys && GameLoop.Current.Focus.IsVisible) _okButton.HoldKeys();
+        if (GameLoop.Current.Focus.IsVisible) _okButton.HoldKeys();
         ShowSubject();
         ShowOkText();
         Properties.AfterOpenAction?.Invoke();
@@ -64,6 +64,8 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
     public override void Frame()
     {
         if (SecondsLeft != _secondsLeft) ShowOkText();
+        // Whoever has written his password for this may go on pressing Return.
+        if (Properties.Destroys && ScreenManager.Instance is { IsStillWriting: true }) _okButton.HoldKeys();
         base.Frame();
     }
 

@@ -33,7 +33,7 @@ public sealed class FirstHourTests : IDisposable
         _road.Run(new OpenArenaCommand());
         _road.Click(Root.GetAllBelow<MainButton>()[0]);
         Assert.Equal(Road.Model.Arena.Enemies.Length, _road.Stage.Texts.Count(text => text == "Strength"));
-        _road.Press(Key.Return);
+        _road.Pay();
         WatchFight();
 
         while (Own.Character.Level < 10) GoOnQuest();

@@ -107,6 +107,19 @@ public sealed class HeroTests : IDisposable
     }
 
     [Fact]
+    public void The_second_of_two_quick_Returns_pours_no_potion_away()
+    {
+        var stage = Open(HeroStart.Grown);
+        stage.Press(Key.Tab);
+        var potion = stage.Find(stage.Texts.First(text => text.EndsWith(" h", StringComparison.Ordinal)));
+        stage.Loop.Focus.Select(potion.GetAbove<Engine.Widgets.Button>());
+        for (int press = 0; press < 3; press++) _road!.Press(Key.Return);
+        Assert.NotNull(Own.Potions[0]);
+        _road!.Pay();
+        Assert.Null(Own.Potions[0]);
+    }
+
+    [Fact]
     public void The_companions_come_after_the_hero_and_show_their_own_numbers()
     {
         var stage = Open(HeroStart.Grown);

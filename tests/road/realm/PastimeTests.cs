@@ -221,6 +221,19 @@ public sealed class PastimeTests
     }
 
     [Fact]
+    public void Two_quick_presses_of_Return_do_not_start_again()
+    {
+        using var game = WithBand(_ => { });
+        game.Press(Key.Tab);
+        game.Stage.Loop.Focus.Select(
+            game.Stage.Find(game.Stage.Texts.First(text => text.StartsWith("Start again", StringComparison.Ordinal))).GetAbove<WoodButton>());
+        for (int press = 0; press < 3; press++) game.Press(Key.Return);
+        Assert.Equal(0, Band.RunesTotal);
+        game.Pay();
+        Assert.True(Band.RunesTotal > 0);
+    }
+
+    [Fact]
     public void Starting_again_takes_two_clicks_within_three_seconds()
     {
         using var game = WithBand(_ => { });

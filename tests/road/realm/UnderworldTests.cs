@@ -139,7 +139,7 @@ public sealed class UnderworldTests : IDisposable
         GoDown();
         _road.Click("Lure");
         _road.Outage.Loses = "UnderworldAttack";
-        _road.Press(Key.Return);
+        _road.Pay();
         _road.Outage.Mend();
         _road.WaitFor(() => _road.Stage.Texts.Any(text => text.EndsWith("Lured today: 1 of 5", StringComparison.Ordinal)));
     }

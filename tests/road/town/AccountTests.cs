@@ -230,6 +230,33 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(ScreenType.PlayerSelect, Road.Screen);
     }
 
+    /// <param name="isSaved">Then he has written his password, and Return has come from there. Otherwise it has pressed the button.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_hammers_on_Return_deletes_no_hero(bool isSaved)
+    {
+        if (isSaved)
+        {
+            _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
+            Click("OK");
+        }
+        _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)));
+        var dialog = ScreenManager.Instance!.CurrentDialog!.Node;
+        dialog.GetBelow<Switch>()!.IsOn = true;
+        _road.Wait(1);
+        if (isSaved) Write("Password", "saucepan");
+        else
+        {
+            _road.Press(Key.Tab);
+            _road.Stage.Loop.Focus.Select(dialog.GetBelow<MainButton>());
+        }
+        for (int press = 0; press < 20; press++) _road.Press(Key.Return);
+        Assert.Equal(ScreenType.Dialog, Road.Top);
+        _road.Pay();
+        Assert.NotEqual(ScreenType.Dialog, Road.Top);
+    }
+
     [Fact]
     public void What_was_set_in_the_options_holds_after_a_restart()
     {

@@ -36,14 +36,18 @@ public sealed class ControlTests
         PressTwice();
         Assert.NotEqual(ScreenType.Adventure, Road.Top);
 
-        game.Arrange((hero, realm) => hero.PvpNextFreeFight = realm.Now + 3600);
-        game.Run(new OpenArenaCommand(ScreenType.Arena));
-        game.Wait(1);
-        game.Press(Key.Right);
-        PressTwice();
-        Assert.Equal((ScreenType.PvPPrefightDialog, mushrooms), (Road.Top, own.Mushrooms));
-        game.Pay();
-        Assert.Equal(ScreenType.Fight, Road.Top);
+        // Nor does it use up the fight that is free.
+        foreach (int wait in (int[])[0, 3600])
+        {
+            game.Arrange((hero, realm) => hero.PvpNextFreeFight = realm.Now + wait);
+            game.Run(new OpenArenaCommand(ScreenType.Arena));
+            game.Wait(1);
+            game.Press(Key.Right);
+            PressTwice();
+            Assert.Equal((ScreenType.PvPPrefightDialog, mushrooms), (Road.Top, own.Mushrooms));
+            game.Pay();
+            Assert.Equal(ScreenType.Fight, Road.Top);
+        }
 
         void PressTwice()
         {

@@ -14,7 +14,7 @@ public sealed partial class PvPPrefightScreen
     private readonly SideBySide _against = new SideBySide(new Icon(Sign.Arena, 220)).High(Fighter.LargePicture);
     private readonly Paragraph _content = new Paragraph().Centered();
     private readonly WoodButton _cancel = new("cancel"), _findHero = new("prefight_find_hero");
-    private readonly MainButton _ok = new("arena_fight");
+    private readonly MainButton _ok = new("arena_fight") { IsRare = true };
     private Dialog _dialog = null!;
 
     /// <summary>Both faces, with their attributes between them or, in an upright window, below them.</summary>

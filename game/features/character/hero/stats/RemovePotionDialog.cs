@@ -6,12 +6,12 @@ public sealed class RemovePotionDialog : AHZScreen<RemovePotionDialogProperties>
     private readonly Showcase _potion = new();
     private readonly Ribbon _name = new();
     private readonly Paragraph _text = new();
+    private readonly MainButton _pourAway = new("potion_pour_away") { Destroys = true };
 
     public override ScreenType Type => ScreenType.RemovePotionDialog;
 
     protected override Node BuildLayout() => Dialog.Small(_name, [_text],
-        new WoodButton("cancel").OnClick(OnCloseClicked), new MainButton("potion_pour_away") { Destroys = true }.OnClick(OnRemoveClicked))
-        .About(_potion);
+        new WoodButton("cancel").OnClick(OnCloseClicked), _pourAway.OnClick(OnRemoveClicked)).About(_potion);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -22,11 +22,13 @@ public sealed class RemovePotionDialog : AHZScreen<RemovePotionDialogProperties>
         _name.Text.Text = values[0];
         ItemSprites.LoadItem(_potion.Thing, new ItemIdentifier(ItemType.Potion, Properties.Potion.RawType));
         _text.Text = LocaProvider.Localize("potion_pour_away_text", [.. values, LocaProvider.Localize("kill_potion_text")]);
+        // A second quick Return was meant for the potion.
+        if (GameLoop.Current.Focus.IsVisible) _pourAway.HoldKeys();
     }
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) OnRemoveClicked();
+        if (IsConfirmedFor(_pourAway)) OnRemoveClicked();
     }
 
     private void OnRemoveClicked()
