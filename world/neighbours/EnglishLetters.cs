@@ -17,7 +17,7 @@ internal static class EnglishLetters
         new(Cause.LostDuel, "No hard feelings",
             "I won, and I have felt bad about it ever since. Well, since lunch.\n\nSo I wanted to tell you: you fall very well."),
         new(Cause.LostDuel, "You have dropped something",
-            "Your pride. It lay in the sand, and I nearly trod on it.\n\nI have put it on the wall by the gate. Nobody has taken it yet."),
+            "Your pride. It was lying in the sand, and I nearly trod on it.\n\nI have put it on the wall by the gate. Nobody has taken it yet."),
         new(Cause.LostDuel, "Advice, free of charge",
             "Lift the shield before the blow. After it, it is only heavy.\n\nI learnt that from you, in our duel."),
         new(Cause.LostDuel, "I have beaten you!",
@@ -61,7 +61,7 @@ internal static class EnglishLetters
             "Your album says “{0}”. I have met it, and it insists on another spelling.\n\nI did not stay for the details."),
         new(Cause.Any, "Level {1}!",
             "The barkeeper has written it on his board: level {1}, and your name.\n\n"
-            + "My name is on it, too, under “has still to pay”. Well done!"),
+            + "My name is on it, too, under “still to pay”. Well done!"),
         new(Cause.Any, "A question about your knees",
             "You are at level {1} now, I hear. Do your knees make that sound, too?\n\nThe doctor says that it is experience."),
         new(Cause.Any, "The goose",
