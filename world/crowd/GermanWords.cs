@@ -16,8 +16,8 @@ internal static class GermanWords
         GuildNouns = ["Löffel", "Raben", "Nachbarn", "Laternen", "Rüben", "Vettern", "Leitern", "Gänse", "Stühle", "Legenden"],
         GuildHomes =
         [
-            "des Untergangs", "aus dem Graben", "vom Dienstag", "ohne Wohnsitz", "vom Dachboden", "mit Restrisiko", "von Vorgestern",
-            "der letzten Bank", "des Schicksals", "von Nebenan"
+            "des Untergangs", "aus dem Graben", "vom Dienstag", "ohne Wohnsitz", "vom Dachboden", "mit Restrisiko", "von vorgestern",
+            "der letzten Bank", "des Schicksals", "von nebenan"
         ],
         GuildAdjectives =
         [
@@ -115,7 +115,7 @@ internal static class GermanWords
                 + "Letztes Mal hattest du Kuchen dabei und keine Fackel. Es war ein guter Kuchen. Gesehen haben wir ihn nicht."),
             ("AW: AW: AW: Die Leiter",
                 "Das ist nicht deine Leiter. Das war nie deine Leiter. Auf jeder zweiten Sprosse steht mein Name.\n\nIch schreibe dir vom Dach aus."),
-            ("Eine Frage der Ehre",
+            ("Ehrensache",
                 "Du hast mich in der Arena geschlagen, und meine Mutter hat zugesehen.\n\n"
                 + "Könntest du nächstes Mal verlieren? Die Suppe ginge auf mich."),
             ("Gefunden: ein Stiefel",
