@@ -186,6 +186,22 @@ public sealed class AroundTheRunTests
         Assert.Equal(choice, Road.Top);
     }
 
+    [Theory]
+    [InlineData(0.8, false)]
+    [InlineData(1.3, true)]
+    public void The_button_of_the_gems_comes_also_to_whoever_tries_it_now_and_then(double pause, bool byMouse)
+    {
+        using var game = AtChoice(ScreenType.DungeonGemOfFateScreen);
+        var place = Shown<MainButton>(button => button.TextID == "gof_take").Rect.WorldCenter;
+        for (double seconds = 0; seconds < 4 && Road.Top == ScreenType.DungeonGemOfFateScreen; seconds += pause)
+        {
+            game.Stage.Advance(pause);
+            if (byMouse) game.Stage.Click(place);
+            else game.Stage.Press(Key.Return);
+        }
+        Assert.NotEqual(ScreenType.DungeonGemOfFateScreen, Road.Top);
+    }
+
     [Fact]
     public void The_chest_keeps_its_things_while_the_backpack_is_looked_at_and_leads_to_the_next_run()
     {

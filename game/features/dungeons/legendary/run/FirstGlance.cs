@@ -12,22 +12,38 @@ internal sealed class FirstGlance : Component, IFrameStep
 
     private readonly Group _button = new();
     private Glance _glance = new(seconds: 1.3);
-
-    private bool IsPressed => GameLoop.Current is { Input: var input, Pointer: var pointer }
-        && (input.WentDown(Key.Return) || input.WentDown(PointerButton.Left) && Rect.Contains(pointer.Position));
+    // Since the last press. Clicks may go on to pay a price, and Return never does.
+    private Glance _key = new(Glance.AtScene), _click = new(seconds: 1.2);
 
     public void Begin()
     {
         _glance.Begin();
+        _key.Begin();
+        _click.Begin();
         Frame();
     }
 
     public void Frame()
     {
-        if (!_button.Interactable && IsPressed) _glance.Begin();
+        if (!_button.Interactable && IsHammered()) _glance.Begin();
         float shown = (float)_glance.SecondsOver / FadeSeconds;
         (_button.Alpha, _button.Interactable) = (Math.Clamp(shown, 0, 1), shown >= 1);
     }
 
     protected override void OnCreated() => Node.Add(_button);
+
+    /// <summary>Whoever presses only now and then is waiting for the button, and it would never come if each time it began anew.</summary>
+    private bool IsHammered()
+    {
+        var (input, pointer) = (GameLoop.Current.Input, GameLoop.Current.Pointer);
+        return input.WentDown(Key.Return) && IsSoonAgain(ref _key)
+            || input.WentDown(PointerButton.Left) && Rect.Contains(pointer.Position) && IsSoonAgain(ref _click);
+    }
+
+    private static bool IsSoonAgain(ref Glance sinceLast)
+    {
+        bool isSoon = !sinceLast.IsOver;
+        sinceLast.Begin();
+        return isSoon;
+    }
 }
