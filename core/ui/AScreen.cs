@@ -46,9 +46,7 @@ public abstract partial class AScreen : Component
     public virtual bool KeepsPopupsWaiting => false;
     /// <summary>This dialog stays when another full screen opens behind it.</summary>
     public virtual bool OutlastsScreens => false;
-    /// <summary>
-    /// This dialog is a form, or there is no way on without it: when a message that nobody has asked for covers it, it opens again after that.
-    /// </summary>
+    /// <summary>This dialog is a form, or there is no way on without it: when another one covers it, it opens again after that.</summary>
     public virtual bool ComesBack => false;
     /// <summary>The arrows choose something on this full screen, so they never move the ring of the keyboard; Tab does.</summary>
     public virtual bool KeepsArrows => false;

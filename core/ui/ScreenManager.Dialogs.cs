@@ -8,7 +8,7 @@ public sealed partial class ScreenManager
     /// <summary>The canvas that dialogs lie on.</summary>
     public const int DialogOrder = 10;
 
-    // A message may cover a form that has come over another one. The last of them comes back first.
+    // A dialog may cover a form that has come over another one. The last of them comes back first.
     private readonly List<AScreen> _coveredForms = [];
 
     public AScreen? CurrentDialog { get; private set; }
@@ -30,7 +30,7 @@ public sealed partial class ScreenManager
         _coveredForms.RemoveAll(form => form.Type == type);
         if (CurrentDialog != null && CurrentDialog.Type != type)
         {
-            if (CurrentDialog.ComesBack && popupType != PopupType.UserTriggered) _coveredForms.Add(CurrentDialog);
+            if (CurrentDialog.ComesBack) _coveredForms.Add(CurrentDialog);
             CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: true);
         }
         if (dialog == null)

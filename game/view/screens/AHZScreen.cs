@@ -44,7 +44,10 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     /// <summary>What the screen has to say at the foot of an upright window.</summary>
     protected virtual void SetBottomContent(FramePanel framePanel) { }
 
-    /// <summary>Runs in every frame in which the keys are this screen's: not under a dialog, nor while a field or a control has them.</summary>
+    /// <summary>
+    /// Runs in every frame in which the keys are this screen's: not under a dialog, nor while a field or a control has them. Where the screen
+    /// <see cref="AScreen.KeepsArrows"/>, a control has only those that it uses.
+    /// </summary>
     protected virtual void HandleKeyInput() { }
 
     public virtual void Frame() => HandleInput();

@@ -171,6 +171,24 @@ public sealed class AroundTheRunTests
     }
 
     [Theory]
+    [InlineData(ScreenType.DungeonGemOfFateScreen)]
+    [InlineData(ScreenType.DungeonDeath)]
+    public void What_alone_leads_on_comes_back_after_a_look_at_a_link_in_the_chat(ScreenType choice)
+    {
+        using var game = AtChoice(choice);
+        game.Press(Key.Space);
+        var chat = PanelManager.Instance!.ChatPanel;
+        chat.AddChatLine("12:00 Wanda:§ https://example.test/page");
+        game.Stage.Advance(0.5);
+        var log = chat.Node.GetBelow<Scroller>()!.Content.Get<Label>()!;
+        var letter = log.EdgeOf(log.Letters.LastIndexOf("example", StringComparison.Ordinal) + 1);
+        game.Click(log.Rect.LocalToWorld(new(log.Rect.Min.X + letter.Left, log.Rect.Max.Y - letter.MidY)));
+        Assert.Equal(ScreenType.Dialog, Road.Top);
+        game.Press(Key.Escape);
+        Assert.Equal(choice, Road.Top);
+    }
+
+    [Theory]
     [InlineData(ScreenType.DotMultiReward)]
     [InlineData(ScreenType.DungeonGemOfFateScreen)]
     public void Whoever_puts_a_choice_off_leaves_its_room_also_when_a_notice_has_waited_for_that(ScreenType choice)
