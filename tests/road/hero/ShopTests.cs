@@ -259,8 +259,7 @@ public sealed class ShopTests : IDisposable
         stage.Click("Hire");
         stage.Settle();
         Assert.Equal(0, Own.Mount);
-        stage.Press(Key.Return);
-        stage.Settle();
+        _road!.Pay();
         Assert.Equal(1, Own.Mount);
     }
 

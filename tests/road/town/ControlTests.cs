@@ -55,6 +55,20 @@ public sealed class ControlTests
         }
     }
 
+    [Fact]
+    public void The_second_of_two_quick_Returns_does_not_agree_to_a_price_in_gold()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => hero.Mount = 1);
+        game.Run(new OpenStableCommand(forceStable: true));
+        game.Wait(1);
+        game.Press(Key.Right);
+        for (int press = 0; press < 2; press++) game.Press(Key.Return);
+        Assert.Equal((ScreenType.Dialog, 1), (Road.Top, Road.Model.Players.Own.Mount));
+        game.Pay();
+        Assert.Equal(2, Road.Model.Players.Own.Mount);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]    // a click has chosen it, and the keys only answer the celebration
