@@ -326,6 +326,20 @@ public sealed class AccountTests : IDisposable
         Assert.True(Road.Model.Server.IsConnected);
     }
 
+    [Theory]
+    [InlineData("admin")]     // nobody may be called that
+    [InlineData(Name)]        // he is on this device already
+    public void Return_after_a_name_that_leads_nowhere_lets_the_player_mend_it(string name)
+    {
+        _road.Run(new LogoutCommand("test"));
+        OpenLogin();
+        _road.Stage.Type(name);
+        _road.Wait(2);
+        _road.Press(Key.Return);
+        _road.Stage.Type("!");
+        Assert.Equal($"{name}!", VantorInputField.ActiveInputField?.Value);
+    }
+
     [Fact]
     public void After_a_wrong_password_nothing_moves_and_the_next_one_takes_its_place()
     {

@@ -86,7 +86,9 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
     {
         if (NameInputText.Length == 0) _name.Focus();
         else if (_passwordArea.Node.ActiveSelf && PasswordInputText.Length == 0) _password.Focus();
-        else OnLoginClicked();
+        else if (_login.IsInteractable) OnLoginClicked();
+        // The world has refused this name, or the player has it already.
+        else if (Answer != NameAnswer.None) _name.Focus();
     }
 
     private void OnLoginClicked()
