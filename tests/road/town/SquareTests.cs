@@ -65,9 +65,11 @@ public sealed class SquareTests
     [InlineData(ScreenType.QuestGiver)]
     [InlineData(ScreenType.Barkeeper)]
     [InlineData(ScreenType.ToDo)]
-    public void A_tip_waits_until_the_player_has_closed_what_he_has_come_for(ScreenType wanted)
+    [InlineData(ScreenType.ToDo, true)]
+    public void A_tip_waits_until_the_player_has_closed_what_he_has_come_for(ScreenType wanted, bool isInTown = false)
     {
         using var game = Road.WithHero();
+        if (isInTown) game.Run(new OpenTownCommand(checkCalendar: false));
         game.Arrange(hero => hero.TutorialStatus = 0);
         game.Run(wanted switch
         {

@@ -59,7 +59,14 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     {
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;
         ShowPlaceOfTip();
-        if (Properties.AfterScreenOpenedAction?.TryExecute() != true) AfterCelebration(ShowNews);
+        if (Properties.AfterScreenOpenedAction?.TryExecute() != true) Run(WaitForNews());
+    }
+
+    /// <summary>Whoever comes for the notice board gets it right after the town, and the news must not be there before.</summary>
+    private IEnumerator<Wait> WaitForNews()
+    {
+        yield return Wait.Frame;
+        if (!IsBeingLeft) AfterCelebration(ShowNews);
     }
 
     /// <summary>Only the first of these steps that has something to show runs.</summary>
