@@ -1,4 +1,5 @@
 using VantorGames.Core.Loca;
+using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.World.Features;
 using VantorGames.World.Players;
@@ -112,7 +113,7 @@ public sealed class InboxTests
         for (; ScreenManager.Instance!.CurrentDialog is { } dialog; game.Click(dialog.Node.GetBelow<MainButton>()!))
             told.Add(dialog.Node.GetBelow<Paragraph>()!.Text);
         foreach (string name in (string[])["Sixtus", "Nemo", "Outis"]) Assert.Single(told, text => text.Contains(name, StringComparison.Ordinal));
-        Assert.Contains("Nemo, Outis, Sixtus", game.Stage.Texts);
+        Assert.Equal("Nemo, Outis, Sixtus", VantorInputField.ActiveInputField?.Value);
     }
 
     [Fact]

@@ -541,6 +541,17 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void Return_after_a_level_opens_one_place_and_begins_no_fight()
+    {
+        using var game = OnOwnPage();
+        int places = Own.SlotCount;
+        game.Click(Core.Loca.LocaProvider.Localize("guild_place_level"));
+        game.Stage.Type("12");
+        for (int press = 0; press < 3; press++) game.Press(Key.Return);
+        Assert.Equal((ScreenType.GuildInfo, places + 1), (Road.Top, Own.SlotCount));
+    }
+
+    [Fact]
     public void On_a_phone_the_leader_writes_the_description()
     {
         using var game = OnOwnPage("phone");

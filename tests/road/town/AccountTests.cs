@@ -353,6 +353,35 @@ public sealed class AccountTests : IDisposable
         Assert.Equal("ladle", VantorInputField.ActiveInputField?.Value);
     }
 
+    [Fact]
+    public void The_second_of_two_quick_Returns_after_the_right_password_does_not_send_the_wrong_one_again()
+    {
+        string password = TryToEnter(Name, out _);
+        var line = new SlowLine(_road);
+        _road.Stage.Type(password);
+        for (int press = 0; press < 2; press++)
+        {
+            _road.Press(Key.Return);
+            _road.Stage.Advance(1);
+        }
+        line.Open();
+        _road.CloseDialogs();
+        Assert.Equal((ScreenType.Town, true), (Road.Top, Road.Model.Server.IsConnected));
+    }
+
+    [Fact]
+    public void When_the_answer_to_the_right_password_was_lost_the_form_has_it()
+    {
+        string password = TryToEnter(Name, out _);
+        _road.Stage.Type(password);
+        _road.Outage.Loses = "AccountLogin";
+        _road.Press(Key.Return);
+        _road.Outage.Mend();
+        _road.Wait(2);
+        _road.Press(Key.Return);
+        Assert.True(Road.Model.Server.IsConnected);
+    }
+
     [Theory]
     [InlineData("Thekla Tinpot")]
     [InlineData("The dealer")]
@@ -367,8 +396,10 @@ public sealed class AccountTests : IDisposable
 
     /// <summary>With a password that is wrong, and by the keyboard alone.</summary>
     /// <param name="helpHeight">Where the button for forgotten passwords stood.</param>
-    private void TryToEnter(string name, out float helpHeight)
+    /// <returns>The right one of the own hero.</returns>
+    private string TryToEnter(string name, out float helpHeight)
     {
+        string password = PlayerPrefHandling.FindPlayer(Name)!.Password;
         Leave();
         OpenLogin();
         _road.Stage.Type(name);
@@ -376,6 +407,7 @@ public sealed class AccountTests : IDisposable
         helpHeight = _road.Stage.Find("Forgotten password").Rect.WorldCenter.Y;
         _road.Stage.Type("spoon");
         _road.Press(Key.Return);
+        return password;
     }
 
     private void Make(string name)

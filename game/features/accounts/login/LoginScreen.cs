@@ -40,6 +40,12 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         _name.Focus();
     }
 
+    /// <summary>What was tried after the wrong one. Should its answer get lost, the player goes on from here.</summary>
+    public void TakePassword(string name, string password)
+    {
+        if (name == NameInputText) _password.Value = password;
+    }
+
     public override void OnRefocusScreen()
     {
         base.OnRefocusScreen();
@@ -88,12 +94,13 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         else if (_passwordArea.Node.ActiveSelf && PasswordInputText.Length == 0) _password.Focus();
         else if (_login.IsInteractable) OnLoginClicked();
         // The world has refused this name, or the player has it already.
-        else if (Answer != NameAnswer.None) _name.Focus();
+        else if (Answer != NameAnswer.None || IsStoredLocallyWithCurrentServer) _name.Focus();
     }
 
     private void OnLoginClicked()
     {
-        if (!_login.IsInteractable) return;
+        // A second quick Return after another password finds this form again.
+        if (!_login.IsInteractable || GameModel.Server.IsLoggingIn) return;
         if (Clock.RealTime - _lastLogin < PauseSeconds)
         {
             Log.Warning("skipped quick multi login");

@@ -31,6 +31,7 @@ public sealed partial class WrongPasswordScreen : AHZScreen<PasswordScreenProper
             _password.Complain("account_change_password_text");
             return;
         }
+        if (ScreenManager.CurrentScreen is LoginScreen form) form.TakePassword(Properties.PlayerName, password);
         OnCloseClicked();
         if (GameModel.Server.CurrentServerDomain != Properties.ServerDomain) GameModel.Server.SetCurrentServerDomain(Properties.ServerDomain);
         new LoginCommand(Properties.PlayerName, password, new OpenTownCommand()) { IsGuest = Properties.IsGuest }.Execute();

@@ -82,8 +82,16 @@ public sealed partial class MailScreen
     }
 
     /// <summary>What the server says about an error comes first, and must not take the place of this.</summary>
-    private static void Tell(string titleTextID, string contentTextID, params string[] values) =>
-        DialogScreen.Open(titleTextID, contentTextID, PopupType.Queueable, contentTextValues: values);
+    private void Tell(string titleTextID, string contentTextID, params string[] values) => new OpenDialogAction(new DialogScreenProperties
+    {
+        TitelTextID = titleTextID, ContentTextID = contentTextID, ContentTextValues = values, OKAction = MendReceiver, CloseAction = MendReceiver
+    }, PopupType.Queueable).Execute();
+
+    /// <summary>After the last message the names that are left stand in the field, and the next letters belong there.</summary>
+    private void MendReceiver()
+    {
+        if (Visible && _inputMask.Shown && !_guildToggle.IsOn && ScreenManager.CurrentDialog == null) _receiver.Focus();
+    }
 
     private void Send(string[] receivers, string[] leftOut, Action<Response> onLastAnswer)
     {

@@ -21,7 +21,8 @@ public sealed partial class GuildMemberListScreen
     protected override Node BuildLayout()
     {
         _headers.With(new Note("guild_members_names").At(MemberItem.NameLeft, 0, 260, 40), _potionsHeader, _fightsHeader);
-        _inviteControls.With(new Note("guild_open_places").At(0, 0, 300, 92), _inviteMinLevelInput.At(308, 0, 140, 92), _language.At(460, -4),
+        _inviteControls.With(new Note("guild_open_places").At(0, 0, 300, 92),
+            _inviteMinLevelInput.OnSubmit(_ => OnLevelSubmitted()).At(308, 0, 140, 92), _language.At(460, -4),
             _addInviteButton.OnClick(OnAddInviteSlotClicked));
         _panel.With(_guildNameText, _headerText, _arms, _headers, _memberList, _alone, _inviteControls).OnColumns(0, 6);
         // In a wide window it lies on the scene of another screen.

@@ -147,6 +147,15 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
         SetSlot(new GroupSetJoinSlotRequest(NewSlot, level, _language.Language));
     }
 
+    /// <summary>The second of two quick Returns opens no other place. Nor does it begin the fight on the page beside this.</summary>
+    private void OnLevelSubmitted()
+    {
+        _inviteMinLevelInput.Focus();
+        if (!_addInviteButton.TakesKey()) return;
+        _addInviteButton.HoldKeys();
+        OnAddInviteSlotClicked();
+    }
+
     private void OnSlotRemoveClicked(int slot) => SetSlot(new GroupSetJoinSlotRequest(slot, 0));
 
     private void SetSlot(GroupSetJoinSlotRequest request)
