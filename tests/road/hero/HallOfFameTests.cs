@@ -73,6 +73,25 @@ public sealed class HallOfFameTests
     }
 
     [Fact]
+    public void What_is_written_on_after_an_early_Return_belongs_to_the_search_until_something_is_found()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        var search = Screen.Node.GetBelow<Field>()!;
+        game.Click(search);
+        game.Stage.Type("Thekla Tin");
+        var line = new SlowLine(game);
+        game.Stage.WriteOn("\npot");
+        line.Open();
+        Assert.Equal((ScreenType.HallOfFame, "Thekla Tinpot", true), (Road.Top, search.Value, search.IsEditing));
+        game.Press(Key.Return);
+        Assert.False(search.IsEditing);
+        long rank = List.SelectedIndex;
+        game.Press(Key.Down);
+        Assert.Equal(rank + 1, List.SelectedIndex);
+    }
+
+    [Fact]
     public void Whoever_searches_in_vain_writes_the_next_name_in_the_place_of_the_first()
     {
         using var game = Road.WithHero(HeroStart.Grown);

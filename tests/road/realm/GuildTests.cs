@@ -138,6 +138,7 @@ public sealed class GuildTests
 
     [Theory]
     [InlineData("guild_search", "")]
+    [InlineData("guild_search", "Turnip Fr")]
     [InlineData("guild_name_hint", "")]
     [InlineData("guild_name_hint", "  ")]
     [InlineData("guild_name_hint", "Turnip Friends")]

@@ -7,7 +7,7 @@ public abstract partial class AHallOfFameScreen
     private readonly Image _place = new();
     private readonly Choice _worlds = new("halloffame_this_world", "halloffame_all_worlds");
     private readonly Note _numberHeading = new Note().ToRight();
-    private readonly Field _search = new("halloffame_search");
+    private readonly SearchField _search = new("halloffame_search");
     private RankingTab[] _pages = [];
     private Tabs _tabs = new();
 
@@ -34,7 +34,7 @@ public abstract partial class AHallOfFameScreen
             new Tool(Sign.Search, FootHeight).Tip("lists_search").OnClick(OnSearchClicked).At(ListLeft + searchWidth + 14, FootTop).WideOnly(),
             FootButton().At(ListLeft + width - ButtonWidth, FootTop - 6, ButtonWidth, 100).WideOnly());
         // Upright, to leave the field is to search, and there would be no way out of it.
-        if (ScreenManager.IsLandscape) foreach (var page in _pages) page.List.OnNotFound = _search.WriteAnew;
+        if (ScreenManager.IsLandscape) foreach (var page in _pages) (page.List.OnFound, page.List.OnNotFound) = (_search.Found, _search.NotFound);
         foreach (var page in _pages) panel.With(page.List.At(ListLeft, ListTop, width, RankColumns.ListHeight));
         return new Stage(
             new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f },

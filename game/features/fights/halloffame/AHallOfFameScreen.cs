@@ -121,5 +121,9 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
         page.Clicked();
     }
 
-    private void OnSearchEntered(string text) => OnSearchClicked();
+    private void OnSearchEntered(string text)
+    {
+        if (ScreenManager.IsLandscape) _search.Await();
+        OnSearchClicked();
+    }
 }

@@ -9,7 +9,8 @@ public sealed partial class GuildFoundScreen
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly RowList<GuildRow> _guildList = new(makesRoomForRail: true);
     private readonly EmptyNote _noMatchingGuildInfo = new(Sign.Guild, "guild_none_open");
-    private readonly Field _guildSearchInput = new("guild_search"), _guildNameInput = new("guild_name_hint");
+    private readonly SearchField _guildSearchInput = new("guild_search");
+    private readonly Field _guildNameInput = new("guild_name_hint");
     private readonly MainButton _okButton = new("guild_found");
     private readonly LanguagePicker _language = new(AnyLanguage, opensLeft: true);
 
@@ -24,7 +25,7 @@ public sealed partial class GuildFoundScreen
             new Panel(
                 Headings().At(Left, 48, Width, 44),
                 _guildList.At(Left, ListTop, Width, ListHeight), _noMatchingGuildInfo.At(Left, ListTop, Width, ListHeight),
-                _guildSearchInput.OnSubmit(_ => OnSearchClicked()).At(Left, SearchTop, 616, 88),
+                _guildSearchInput.OnSubmit(_ => OnSearchEntered()).At(Left, SearchTop, 616, 88),
                 new Tool(Sign.Search).Tip("lists_search").OnClick(OnSearchClicked).At(Left + 630, SearchTop),
                 _language.At(Left + Width - 120, SearchTop - 6),
                 Founding().At(Left, 928, Width, 272)).OnColumns(0, 6));

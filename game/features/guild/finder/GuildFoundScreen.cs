@@ -123,6 +123,12 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         if (Joinable.ElementAtOrDefault(_guildList.SelectedIndex) is { } guild) ShowGuild(guild.ID, guild.Name);
     }
 
+    private void OnSearchEntered()
+    {
+        _guildSearchInput.Await();
+        OnSearchClicked();
+    }
+
     /// <summary>A number is a rank, everything else a name.</summary>
     private void OnSearchClicked()
     {
@@ -140,11 +146,15 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     private void OnSearched(GuildRank? entry)
     {
         if (!Visible) return;
-        if (entry is { GuildName.Length: > 0 }) ShowEntry(entry);
+        if (entry is { GuildName.Length: > 0 })
+        {
+            _guildSearchInput.Found();
+            ShowEntry(entry);
+        }
         else
         {
             if (!GameModel.Ranking.Guild.IsAnswerLost) _guildSearchInput.Complain("error_group_not_found_text");
-            _guildSearchInput.WriteAnew();
+            _guildSearchInput.NotFound();
         }
     }
 

@@ -17,6 +17,7 @@ public abstract class AListController : Component
     public ListControllerType ListControllerType { get; protected init; } = ListControllerType.Player;
     public VantorScrollList Scroller { get; }
     public Action? OnSelectionChanged { get; set; }
+    public Action? OnFound { get; set; }
     /// <summary>Whoever searched in vain may want to write another name.</summary>
     public Action? OnNotFound { get; set; }
 

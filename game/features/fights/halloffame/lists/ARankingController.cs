@@ -101,6 +101,7 @@ public abstract class ARankingController<TView, TEntry>() : AListController(new 
     private void JumpSelect(TEntry? entry)
     {
         if (entry == null || !IsShown) return;
+        OnFound?.Invoke();
         Refresh();
         JumpTo(entry.Rank - 1);
         SelectEntry(entry.Rank, clickedOnEntry: false);

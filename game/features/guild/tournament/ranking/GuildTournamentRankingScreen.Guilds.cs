@@ -87,6 +87,12 @@ public sealed partial class GuildTournamentRankingScreen
         for (int i = 0; i < _bracketItems.Count; i++) _bracketItems[i].Shown = i < brackets.Count + (hasEnd ? 1 : 0);
     }
 
+    private void OnSearchEntered()
+    {
+        _guildSearchInput.Await();
+        OnSearchClicked();
+    }
+
     /// <summary>For a place, a name, or without either for the own guild.</summary>
     public void OnSearchClicked()
     {
@@ -94,6 +100,7 @@ public sealed partial class GuildTournamentRankingScreen
         string text = _guildSearchInput.Value.Trim();
         if (text.Length == 0)
         {
+            _guildSearchInput.Found();
             ScrollToOwnGuild();
             Ranking.TryGetRank(Math.Max(1, Tournament.Rank), _ => ScrollToOwnGuild(), out _);
         }
@@ -107,7 +114,9 @@ public sealed partial class GuildTournamentRankingScreen
 
     public void ScrollToRank(GuildTournamentRank? entry)
     {
-        if (entry != null) _guildList.ScrollToIndex((int)entry.Rank - 1);
+        if (entry == null) return;
+        _guildSearchInput.Found();
+        _guildList.ScrollToIndex((int)entry.Rank - 1);
     }
 
     /// <summary>The field raises the keyboard of a phone.</summary>
@@ -131,7 +140,7 @@ public sealed partial class GuildTournamentRankingScreen
         {
             if (!Ranking.IsAnswerLost)
                 FloatingTextManager.CreateLocalized(_guildList, "gt_guild_not_found")?.Text.Color = ColorProvider.FontColors.Error;
-            _guildSearchInput.WriteAnew();
+            _guildSearchInput.NotFound();
         }
         ScrollToRank(entry);
     }

@@ -15,7 +15,7 @@ public sealed partial class GuildTournamentRankingScreen
     {
         RenderNullEntries = true, AddItemsAsFirstSibling = true
     };
-    private readonly Field _guildSearchInput = new("lists_search");
+    private readonly SearchField _guildSearchInput = new("lists_search");
 
     private readonly Stage _ownGuildPage = new();
     private readonly Caption _scoreText = new Caption("", Sizes.Ribbon).ToRight();
@@ -38,7 +38,7 @@ public sealed partial class GuildTournamentRankingScreen
         _ownRewardIcon.At(Inset, 56, 92, 92),
         new SmallButton("gt_rewards", Sign.Chest).At(638, 58, 260, 88).OnClick(OnRewardClicked),
         _guildList.At(Inset, ListTop, Inner, 832),
-        _guildSearchInput.At(Inset, 1010, 744, 88).OnSubmit(_ => OnSearchClicked()),
+        _guildSearchInput.At(Inset, 1010, 744, 88).OnSubmit(_ => OnSearchEntered()),
         new Tool(Sign.Search).At(810, 1010).Tip("lists_search").OnClick(OnSearchClicked));
 
     private Stage OwnGuildPage()
