@@ -119,7 +119,7 @@ public sealed class ScreenRulesTests : IDisposable
     [Theory]
     [InlineData(KeyModifiers.None)]
     [InlineData(KeyModifiers.Shift)]
-    public void Return_that_ends_the_writing_in_a_field_starts_no_fight(KeyModifiers modifiers)
+    public void Return_in_a_field_starts_no_fight(KeyModifiers modifiers)
     {
         _game.Press(Key.G);
         _game.Click(Top.Subscreens[0].Node.GetBelow<Field>()!);
@@ -128,6 +128,8 @@ public sealed class ScreenRulesTests : IDisposable
         _game.Stage.Settle();
         Assert.Equal((ScreenType.GuildInfo, 0), (Road.Top, Sent("GroupPortalBattle")));
 
+        _game.Stage.Loop.Focus.Select(null);
+        _game.Wait(1);
         _game.Press(Key.Return);
         Assert.Equal(1, Sent("GroupPortalBattle"));
     }
@@ -135,15 +137,15 @@ public sealed class ScreenRulesTests : IDisposable
     [Fact]
     public void A_letter_that_is_let_go_after_the_writing_has_ended_is_no_shortcut()
     {
-        _game.Press(Key.G);
-        _game.Click(Top.Subscreens[0].Node.GetBelow<Field>()!);
+        _game.Press(Key.H);
+        _game.Click(Top.Node.GetBelow<Field>()!);
         foreach (var input in (RawInput[])[new RawInput.KeyDown(Key.A), new RawInput.KeyDown(Key.Return), new RawInput.KeyUp(Key.Return),
             new RawInput.KeyUp(Key.A)])
         {
             _game.Stage.Loop.Input.Add(input);
             _game.Stage.Advance(0.1);
         }
-        Assert.Equal(ScreenType.GuildInfo, Road.Top);
+        Assert.Equal(ScreenType.HallOfFame, Road.Top);
 
         _game.Press(Key.A);
         Assert.Equal(ScreenType.Arena, Road.Top);
