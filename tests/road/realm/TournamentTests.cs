@@ -162,6 +162,25 @@ public sealed partial class TournamentTests
         Assert.Equal(ScreenType.Fight, Road.Top);
     }
 
+    [Theory]
+    [InlineData(0.1, false)]
+    [InlineData(0.45, false)]
+    [InlineData(0.8, true)]
+    public void A_tap_on_the_doors_of_the_lift_pays_for_no_fight_behind_them(double pause, bool isMeant)
+    {
+        using var game = Joined("phone");
+        game.Arrange(hero => hero.Tournament.Tickets = 1);
+        var fight = Find<GuildTournamentMonsterScreen>().Node.GetBelow<MainButton>()!.Rect.WorldCenter;
+        game.Click(fight);
+        game.Stage.Advance(0.5);
+        game.Press(Key.Return);
+        game.Stage.Advance(1);
+        game.Click("Continue");
+        game.Stage.Advance(pause);
+        game.Click(fight);
+        Assert.Equal(isMeant, Road.Top == ScreenType.Fight);
+    }
+
     [Fact]
     public void A_double_click_on_the_way_to_new_snacks_costs_one_mushroom()
     {

@@ -17,6 +17,8 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
 
     private GuildTournamentCurrency UsedCurrency =>
         Tournament.Tickets < 1 ? GuildTournamentCurrency.Mushroom : GuildTournamentCurrency.TournamentTicket;
+    /// <summary>Whoever goes through one fight after the other has not seen behind the doors that the next one takes a mushroom.</summary>
+    private bool TakesMushroomUnseen => UsedCurrency == GuildTournamentCurrency.Mushroom && !_glance.IsOver;
 
     /// <summary>The lift loads them too, so that its doors never open on nobody.</summary>
     public static ContentIdentifier[] GetAssets(GuildTournament tournament) =>
@@ -55,14 +57,13 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
 
     public void OnFightButtonClicked()
     {
-        if (_waitForFightScreen || !Visible || !_fightButton.IsInteractable) return;
+        if (_waitForFightScreen || !Visible || !_fightButton.IsInteractable || TakesMushroomUnseen) return;
         Ask(new GuildTournamentFightCommand(UsedCurrency), response => _waitForFightScreen = response.Success);
     }
 
-    /// <summary>Whoever goes through one fight after the other has not seen behind the doors that the next one takes a mushroom.</summary>
     public void FightByKey()
     {
-        if (UsedCurrency == GuildTournamentCurrency.Mushroom && !_glance.IsOver) _glance.Begin();
+        if (TakesMushroomUnseen) _glance.Begin();
         else if (_fightButton.TakesKey()) OnFightButtonClicked();
     }
 
