@@ -166,7 +166,7 @@ public sealed partial class TournamentTests
     [InlineData(0.1, false)]
     [InlineData(0.45, false)]
     [InlineData(0.8, true)]
-    public void A_tap_on_the_doors_of_the_lift_pays_for_no_fight_behind_them(double pause, bool isMeant)
+    public void A_thumb_that_taps_on_after_a_fight_pays_for_none_behind_the_doors(double pause, bool isMeant)
     {
         using var game = Joined("phone");
         game.Arrange(hero => hero.Tournament.Tickets = 1);
@@ -176,8 +176,11 @@ public sealed partial class TournamentTests
         game.Press(Key.Return);
         game.Stage.Advance(1);
         game.Click("Continue");
-        game.Stage.Advance(pause);
-        game.Click(fight);
+        for (int tap = 0; tap < 2; tap++)
+        {
+            game.Stage.Advance(pause);
+            game.Click(fight);
+        }
         Assert.Equal(isMeant, Road.Top == ScreenType.Fight);
     }
 

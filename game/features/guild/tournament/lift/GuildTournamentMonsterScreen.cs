@@ -17,8 +17,6 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
 
     private GuildTournamentCurrency UsedCurrency =>
         Tournament.Tickets < 1 ? GuildTournamentCurrency.Mushroom : GuildTournamentCurrency.TournamentTicket;
-    /// <summary>Whoever goes through one fight after the other has not seen behind the doors that the next one takes a mushroom.</summary>
-    private bool TakesMushroomUnseen => UsedCurrency == GuildTournamentCurrency.Mushroom && !_glance.IsOver;
 
     /// <summary>The lift loads them too, so that its doors never open on nobody.</summary>
     public static ContentIdentifier[] GetAssets(GuildTournament tournament) =>
@@ -57,14 +55,13 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
 
     public void OnFightButtonClicked()
     {
-        if (_waitForFightScreen || !Visible || !_fightButton.IsInteractable || TakesMushroomUnseen) return;
+        if (_waitForFightScreen || !Visible || !_fightButton.IsInteractable || IsUnseen()) return;
         Ask(new GuildTournamentFightCommand(UsedCurrency), response => _waitForFightScreen = response.Success);
     }
 
     public void FightByKey()
     {
-        if (TakesMushroomUnseen) _glance.Begin();
-        else if (_fightButton.TakesKey()) OnFightButtonClicked();
+        if (!IsUnseen() && _fightButton.TakesKey()) OnFightButtonClicked();
     }
 
     public void OnShowRewardsClicked()
@@ -86,6 +83,14 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
     }
 
     protected override void OnAskingChanged() => UpdateData();
+
+    /// <summary>Whoever goes through one fight after the other has not seen behind the doors that the next one takes a mushroom.</summary>
+    private bool IsUnseen()
+    {
+        if (UsedCurrency != GuildTournamentCurrency.Mushroom || _glance.IsOver) return false;
+        _glance.Begin();
+        return true;
+    }
 
     private static int MonsterOf(GuildTournament tournament) => (int)Math.Abs(tournament.NextMonsterFace);
 
