@@ -356,5 +356,36 @@ public sealed class DungeonTests
         Assert.InRange(isle.LocalToWorld(isle.Max).Y, -edge, edge);
     }
 
+    /// <param name="wins">Only in the whirlwind does Return lead on from a victory, but everywhere from a defeat.</param>
+    [Theory]
+    [InlineData(DungeonType.Twister, true, "desktop")]
+    [InlineData(DungeonType.Twister, true, "phone")]
+    [InlineData(DungeonType.DesecratedCatacombs, false, "desktop")]
+    public void Whoever_goes_through_one_fight_after_the_other_with_Return_pays_a_mushroom_only_after_a_look(
+        DungeonType dungeon, bool wins, string device)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
+        LeaveOneFreeFight(game);
+        game.Arrange(hero =>
+        {
+            foreach (ref long attribute in hero.Attribut) attribute = wins ? attribute * 10 : 1;
+            for (int i = 0; i < 3; i++) hero.Tower.Companion(i).Attribut.Fill(1);
+        });
+        game.Run(dungeon.IsOnMap()
+            ? new OpenDungeonsCommand(shadow: true, dungeon, DungeonScreenMode.Default)
+            : new OpenPreDungeonScreenCommand(dungeon, isShadow: true, DungeonScreenMode.Default));
+        if (device == "phone") game.Run(new OpenDungeonCommand(dungeon, isShadow: true, DungeonScreenMode.Default));
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        for (int press = 0; press < 15; press++)
+        {
+            game.Stage.Advance(0.6);
+            game.Stage.Press(Key.Return);
+        }
+        Assert.Equal((false, mushrooms), (Road.Model.Dungeons.HasFreeTry, Road.Model.Ressources.Mushrooms));
+        game.Stage.Advance(1);
+        game.Press(Key.Return);
+        Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+
     private static void LeaveOneFreeFight(Road game) => game.Arrange((hero, realm) => hero.DungeonNextFreeTry = realm.Now);
 }

@@ -80,7 +80,8 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     /// <summary>Return fights. Only in the whirlwind, with its thousand foes, does it also lead on to the next.</summary>
     protected override void HandleKeyInput()
     {
-        if (IsConfirmedFor(_offer.OkButton) && (Mode == DungeonScreenMode.Default || Dungeon == DungeonType.Twister && IsShadow)) OnOkButtonClicked();
+        bool leadsOn = Mode == DungeonScreenMode.Default || Dungeon == DungeonType.Twister && IsShadow;
+        if (leadsOn && IsConfirmed && _offer.TakesKey()) OnOkButtonClicked();
     }
 
     private void Tell(Sprite? keepers, string titleID, string textID) =>
