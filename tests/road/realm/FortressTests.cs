@@ -5,6 +5,7 @@ using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Rules;
+using VantorGames.HarnockAndZindle.UnderworldModel;
 
 namespace VantorGames.Road.Tests;
 
@@ -119,6 +120,30 @@ public sealed class FortressTests
         game.Stage.Press(Key.Return);
         game.Stage.Settle();
         Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+
+    [Theory]
+    [InlineData(ScreenType.HallOfKnightsDialog)]
+    [InlineData(ScreenType.FortressUnitUpgradeDialog)]
+    [InlineData(ScreenType.UnderworldUnitDialog)]
+    public void A_click_too_many_pays_for_no_second_lesson_at_another_price(ScreenType place)
+    {
+        using var game = Enter();
+        game.Arrange(hero => hero.BuildingLevel.Fill(20));
+        game.Run(place == ScreenType.UnderworldUnitDialog
+            ? new OpenUnderworldUnitDialogCommand(UnderworldUnitType.Goblin)
+            : new OpenDialogAction<NullScreenProperties>(place, NullScreenProperties.Properties));
+        var improve = ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<WordButton>()
+            .Find(button => button.TextID is "fort_teach" or "improve")!;
+        game.Click(improve);
+        var purse = Purse();
+        game.Click(improve);
+        Assert.Equal(purse, Purse());
+        game.Wait(0.5);
+        game.Click(improve);
+        Assert.NotEqual(purse, Purse());
+
+        static (long, long) Purse() => (Road.Model.Ressources.Coins, Road.Model.Ressources.Wood);
     }
 
     [Fact]

@@ -51,6 +51,7 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
             : !Fortress.CanImproveHall ? LocaProvider.Localize("knights_text_fort_level_too_low", next)
             : price.IsTooDear ? LocaProvider.Localize("fort_building_hindrance_cost_too_high") : "";
         (_upgradeButton.Shown, _upgradeButton.Interactable) = (Fortress.CanUpgradeHallOfKnights, !IsAsking);
+        _upgradeButton.Promise = string.Join(' ', price.Costs);
         _closeButton.Shown = isMaxedOut;
     }
 

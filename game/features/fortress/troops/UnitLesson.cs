@@ -34,6 +34,7 @@ internal sealed class UnitLesson : Column
         _text.Text = LocaProvider.Localize(textID, level.ToNumberString(), price.NextLevel.ToNumberString(), (smithy + 1).ToNumberString());
         _price.Text = cost.ToString();
         (_upgradeButton.Shown, _upgradeButton.Interactable, _upgradeButton.Hindrance) = (!cost.IsFree, canTeach && canAsk, cost.Shortfall);
+        _upgradeButton.Promise = string.Join(' ', cost.Costs);
         _figure.Show(FortressContentHelper.Meadow, MonsterSprites.GetIdentifier(UnitPictures.Of(_unit, level)));
     }
 }

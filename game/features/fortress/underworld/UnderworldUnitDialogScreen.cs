@@ -51,7 +51,7 @@ public sealed class UnderworldUnitDialogScreen : AHZScreen<UnderworldUnitDialogS
         (_attribute.Value, _luck.Value) = (unit.Attribute.ToNumberString(), unit.Luck.ToNumberString());
         _sheet.ShowBill(LocaProvider.Localize("underworld_lesson_costs"), price);
         _sheet.Hindrance.Text = canImprove || price.IsFree ? "" : LocaProvider.Localize("underworld_improve_units_label_too_expensive");
-        (_upgradeButton.Shown, _upgradeButton.Interactable) = (canImprove, !IsAsking);
+        (_upgradeButton.Shown, _upgradeButton.Interactable, _upgradeButton.Promise) = (canImprove, !IsAsking, string.Join(' ', price.Costs));
     }
 
     private void OnUpgradeClicked() => Ask(new UnderworldUpgradeUnitCommand(Unit));
