@@ -142,6 +142,28 @@ public sealed partial class TournamentTests
         Assert.Equal(9, Tournament.Tickets);
     }
 
+    [Fact]
+    public void An_answer_without_a_fight_does_not_show_the_one_before()
+    {
+        using var game = Joined();
+        game.ExpectError("battle is null");
+        Fight();
+        game.Press(Key.Return);
+        game.Stage.Advance(1);
+        game.Click("Continue");
+        game.Stage.Advance(2);
+        (game.Outage.Loses, game.Outage.Page) = ("GroupTournamentBattle", "success:");
+        Fight();
+        game.Outage.Mend();
+        game.Run(new PollRequest());
+        Assert.Equal((ScreenType.GuildTournamentRanking, 8), (Road.Top, Tournament.Tickets));
+        game.Stage.Advance(1);
+        Fight();
+        Assert.Equal(ScreenType.Fight, Road.Top);
+
+        void Fight() => game.Click(Find<GuildTournamentMonsterScreen>().Node.GetBelow<MainButton>()!);
+    }
+
     /// <param name="pause">Between the presses of somebody who goes through one fight after the other.</param>
     [Theory]
     [InlineData(0.1)]
