@@ -43,8 +43,9 @@ public partial class TextInput : IPointerClick, IPointerDrag
     /// <summary>The player goes on at the place where something has interrupted him.</summary>
     public void Resume()
     {
-        int place = _editor.Caret;
+        var (place, hasWritten) = (_editor.Caret, _hasWritten);
         GameLoop.Current.Focus.Select(this);
+        _hasWritten = hasWritten;
         PlaceCaret(place);
     }
 

@@ -67,8 +67,8 @@ public partial class TextInput : IFocusTarget
             case Key.Delete:
                 Erase(_editor.Next(_editor.Caret, byWord));
                 return true;
-            // With Shift it is the way out.
-            case Key.Tab when IsMultiLine && !key.Modifiers.HasFlag(KeyModifiers.Shift):
+            // With Shift it is the way out. Whoever only walks past from control to control needs none.
+            case Key.Tab when IsMultiLine && !key.Modifiers.HasFlag(KeyModifiers.Shift) && (_hasWritten || !GameLoop.Current.Focus.IsVisible):
                 Write("\t");
                 return true;
             case Key.Return when IsMultiLine:
@@ -92,6 +92,7 @@ public partial class TextInput : IFocusTarget
     private void Write(string text)
     {
         if (!IsEditing) return;
+        _hasWritten = true;
         text = Permitted(text);
         if (text.Length == 0 && !_editor.HasChoice) return;
         _editor.Replace(text);

@@ -14,7 +14,7 @@ public partial class TextInput : Selectable
 {
     private readonly TextEditor _editor = new();
     private string _value = "";
-    private bool _isActive;
+    private bool _isActive, _hasWritten;
 
     public Signal Selected { get; } = new();
     public Signal Deselected { get; } = new();
@@ -46,7 +46,7 @@ public partial class TextInput : Selectable
     public override void OnSelect()
     {
         base.OnSelect();
-        _isActive = true;
+        (_isActive, _hasWritten) = (true, false);
         // Tab writes over a line, but a longer text is not lost to the next key. A press places the caret itself, and a long text must
         // not move away under it first.
         if (GameLoop.Current.Focus.IsVisible && !IsMultiLine) ChooseAll();

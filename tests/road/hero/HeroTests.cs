@@ -120,6 +120,26 @@ public sealed class HeroTests : IDisposable
     }
 
     [Fact]
+    public void Tab_leads_past_what_a_hero_says_about_himself_and_writes_there_only_after_a_letter()
+    {
+        var stage = Open(HeroStart.Grown);
+        string words = Own.Description;
+        var strength = stage.Find("Strength").Parent!.GetAllBelow<VantorGames.HarnockAndZindle.View.Tool>()[0];
+        for (int press = 0; press < 100 && stage.Loop.Focus.Selected != strength; press++) stage.Press(Key.Tab);
+        Assert.Equal(strength, stage.Loop.Focus.Selected);
+        stage.Settle();
+        Assert.Equal(words, Own.Description);
+
+        while (stage.Loop.Focus.Selected is not Field) stage.Press(Key.Tab, KeyModifiers.Shift);
+        stage.Type("Also:");
+        stage.Press(Key.Tab);
+        stage.Type("brave");
+        stage.Press(Key.Tab, KeyModifiers.Shift);
+        stage.Settle();
+        Assert.EndsWith("Also:\tbrave", Own.Description, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void The_companions_come_after_the_hero_and_show_their_own_numbers()
     {
         var stage = Open(HeroStart.Grown);
