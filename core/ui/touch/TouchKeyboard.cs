@@ -37,10 +37,10 @@ public sealed class TouchKeyboard(Node sheet, Node inputLine, Node standIn, Text
         }
     }
 
-    /// <summary>Ends the writing; in a field of one line that is the Return key.</summary>
+    /// <summary>Ends the writing; in a field of one line that is the Return key, unless it waits for its button.</summary>
     public static void Finish()
     {
-        if (VantorInputField.ActiveInputField is { IsMultiLine: false } field) field.OnKey(new RawInput.KeyDown(Key.Return));
+        if (VantorInputField.ActiveInputField is { IsMultiLine: false, WaitsForButton: false } field) field.OnKey(new RawInput.KeyDown(Key.Return));
         else GameLoop.Current.Focus.Select(null);
     }
 

@@ -190,6 +190,39 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void Done_ends_the_name_of_a_hero_and_the_level_of_a_place_and_leaves_the_rest_to_their_buttons()
+    {
+        _road.Run(new OpenOwnGuildCommand());
+        _road.Click(Frame.GetBottomObject(1)!);
+        int places = Road.Model.Guilds.Own!.SlotCount;
+        Write("Level", "200");
+        Assert.Equal(places, Road.Model.Guilds.Own.SlotCount);
+        _road.Click("Open");
+        Assert.Equal(places + 1, Road.Model.Guilds.Own.SlotCount);
+
+        _road.Run(new HarnockAndZindle.Models.GameActions.LogoutCommand("test"));
+        _road.Run(new OpenRegisterSelectLookAction(isPortraitNameStep: true));
+        var name = ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<Field>()!;
+        name.Value = "";
+        Write("Hero's name", "Hilda Kettlefist");
+        Assert.Equal((ScreenType.RegisterSelectLookScreen, "Hilda Kettlefist"), (Road.Screen, name.Value));
+        Assert.Contains("This name is free", _road.Stage.Texts);
+        _road.Click("Create hero");
+        Assert.Equal("Hilda Kettlefist", Road.Model.Players.Own.Name);
+
+        void Write(string field, string text)
+        {
+            _road.Click(field);
+            _road.Stage.Type(text);
+            _road.Stage.Advance(0.5);
+            _road.Click("Done");
+            _road.Stage.Advance(0.5);
+            _road.Stage.Settle();
+            Assert.Equal(0, TouchKeyboardHelper.GetTouchKeyboardAreaHeight());
+        }
+    }
+
+    [Fact]
     public void Another_language_reaches_the_keyboard_while_it_is_hidden()
     {
         PanelManager.Instance!.ChatPanel.IsVisible = true;

@@ -28,6 +28,8 @@ public class VantorInputField : TextInput
     /// <summary>Of the background while the field is edited.</summary>
     public Sprite? HoveredSprite { get; set; }
     public bool ForceShowScrollbar { get; set; }
+    /// <summary>"Done" on a touch keyboard only ends the writing here: what follows cannot be taken back, or more is to be chosen first.</summary>
+    public bool WaitsForButton { get; init; }
 
     /// <summary>Lets the player write here, at once or when it is shown. On phones he has to ask for the keyboard himself.</summary>
     public void Focus()

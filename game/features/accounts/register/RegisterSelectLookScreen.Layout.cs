@@ -13,7 +13,7 @@ public sealed partial class RegisterSelectLookScreen
     private readonly Caption _callingName = new("", 40);
     private readonly Column _about = new() { Along = Engine.Layout.Align.Center, Spacing = Gap.Sign };
     private readonly Group _callingCard = new() { TakesHits = false };
-    private readonly Field _name = new("register_name_hint") { MaxLength = 30 };
+    private readonly Field _name = new("register_name_hint") { MaxLength = 30, WaitsForButton = true };
     private readonly NameHint _hint = new();
     private readonly WoodButton _world = new();
     private readonly MainButton _create = new("register_create");

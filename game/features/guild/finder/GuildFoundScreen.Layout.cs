@@ -10,7 +10,7 @@ public sealed partial class GuildFoundScreen
     private readonly RowList<GuildRow> _guildList = new(makesRoomForRail: true);
     private readonly EmptyNote _noMatchingGuildInfo = new(Sign.Guild, "guild_none_open");
     private readonly SearchField _guildSearchInput = new("guild_search");
-    private readonly Field _guildNameInput = new("guild_name_hint");
+    private readonly Field _guildNameInput = new("guild_name_hint") { WaitsForButton = true };
     private readonly MainButton _okButton = new("guild_found");
     private readonly LanguagePicker _language = new(AnyLanguage, opensLeft: true);
 

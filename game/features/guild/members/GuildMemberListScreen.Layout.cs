@@ -14,7 +14,7 @@ public sealed partial class GuildMemberListScreen
     private readonly RowList<MemberItem> _memberList = new(makesRoomForRail: true);
     private readonly EmptyNote _alone = new(new PictureFrame(new Image(Artwork.Get("guildhall", "empty"))).Sized(744, 384), "guild_members_alone");
     private readonly Group _inviteControls = new();
-    private readonly Field _inviteMinLevelInput = new("guild_place_level") { MaxLength = 3, Accepts = char.IsAsciiDigit };
+    private readonly Field _inviteMinLevelInput = new("guild_place_level") { MaxLength = 3, Accepts = char.IsAsciiDigit, WaitsForButton = true };
     private readonly LanguagePicker _language = new(AnyLanguage, opensLeft: true);
     private readonly WoodButton _addInviteButton = new("guild_open_place", Sign.Plus);
 
