@@ -2,6 +2,7 @@ using System.Numerics;
 using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
 using VantorGames.Engine.Scene;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.Panels;
 using VantorGames.HarnockAndZindle.View.Screens;
@@ -209,17 +210,23 @@ public sealed class PhoneTests : IDisposable
         Assert.Contains("This name is free", _road.Stage.Texts);
         _road.Click("Create hero");
         Assert.Equal("Hilda Kettlefist", Road.Model.Players.Own.Name);
+    }
 
-        void Write(string field, string text)
-        {
-            _road.Click(field);
-            _road.Stage.Type(text);
-            _road.Stage.Advance(0.5);
-            _road.Click("Done");
-            _road.Stage.Advance(0.5);
-            _road.Stage.Settle();
-            Assert.Equal(0, TouchKeyboardHelper.GetTouchKeyboardAreaHeight());
-        }
+    [Fact]
+    public void Done_after_the_address_of_a_hero_does_not_delete_him_for_ever()
+    {
+        _road.Run(new SaveAccountWithMailAction("hilda@kettle.test", "kettle"));
+        _road.Click("OK");
+        var hero = Assert.Single(PlayerPrefHandling.GetPlayers());
+        _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(hero)));
+        _road.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!);
+        Write("Password", "kettle");
+        _road.Click("Remove");
+        _road.Confirm("OK");
+        Write("E-mail address", "hilda@kettle.test");
+        Assert.Single(PlayerPrefHandling.GetPlayers());
+        _road.Click("Remove");
+        Assert.Empty(PlayerPrefHandling.GetPlayers());
     }
 
     [Fact]
@@ -251,5 +258,16 @@ public sealed class PhoneTests : IDisposable
         _road.Stage.Advance(5);
         glove.Shown = true;
         Assert.Equal((true, false), (glove.HasBeenShowBefore, glove.IsShown));
+    }
+
+    private void Write(string field, string text)
+    {
+        _road.Click(field);
+        _road.Stage.Type(text);
+        _road.Stage.Advance(0.5);
+        _road.Click("Done");
+        _road.Stage.Advance(0.5);
+        _road.Stage.Settle();
+        Assert.Equal(0, TouchKeyboardHelper.GetTouchKeyboardAreaHeight());
     }
 }
