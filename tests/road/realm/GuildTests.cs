@@ -553,6 +553,18 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void Tab_after_the_level_of_a_place_leads_to_its_button_and_not_into_what_the_guild_says_about_itself()
+    {
+        using var game = OnOwnPage();
+        string words = Own.Description;
+        game.Click(Core.Loca.LocaProvider.Localize("guild_place_level"));
+        game.Stage.Type("12");
+        for (int press = 0; press < 2; press++) game.Press(Key.Tab);
+        Assert.Equal("guild_open_place", (game.Stage.Loop.Focus.Selected as WordButton)?.TextID);
+        Assert.Equal(words, Own.Description);
+    }
+
+    [Fact]
     public void On_a_phone_the_leader_writes_the_description()
     {
         using var game = OnOwnPage("phone");

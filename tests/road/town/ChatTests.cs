@@ -126,6 +126,17 @@ public sealed class ChatTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Tab_leads_out_of_a_search_and_not_into_the_open_chat()
+    {
+        _road.Run(new OpenRankingCommand(RankingType.Heroes));
+        PanelManager.Instance!.ChatPanel.IsVisible = true;
+        _road.Stage.Advance(0.5);
+        _road.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<Field>()!);
+        _road.Press(Key.Tab);
+        Assert.Null(VantorInputField.ActiveInputField);
+    }
+
     [Theory]
     [InlineData("  ")]
     [InlineData("<b>")]

@@ -114,13 +114,14 @@ public class VantorInputField : TextInput
 
     protected override void OnDestroyed() => ActiveInputFields.Remove(this);
 
-    /// <summary>Those that the player can write in. What lies behind a dialog waits.</summary>
-    private static List<VantorInputField> Fields
+    /// <summary>Those of this screen that the player can write in. What lies behind a dialog or on the page beside it waits.</summary>
+    private List<VantorInputField> Fields
     {
         get
         {
-            var targets = FocusOrder.Targets(GameLoop.Current.Focus.Area);
-            return ActiveInputFields.FindAll(input => input is { IsShown: true, IsReadOnly: false, IsInteractable: true } && targets.Contains(input));
+            var (targets, screen) = (FocusOrder.Targets(GameLoop.Current.Focus.Area), Node.GetAbove<AScreen>());
+            return ActiveInputFields.FindAll(input => input is { IsShown: true, IsReadOnly: false, IsInteractable: true }
+                && targets.Contains(input) && input.Node.GetAbove<AScreen>() == screen);
         }
     }
 
