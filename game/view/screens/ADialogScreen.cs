@@ -38,7 +38,7 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
         _okButton.Interactable = !Properties.OkayOnlyIfToggleOn;
         (_okButton.Shown, _okButton.Price, _okButton.Destroys) = (!Properties.NoOkButton, Properties.Price, Properties.Destroys);
         // A second quick Return was meant for what has led here, and agrees to no price.
-        if (GameLoop.Current.Focus.IsVisible || !Properties.Price.IsFree) _okButton.HoldKeys();
+        if (GameLoop.Current.Focus.IsVisible || !Properties.Price.IsFree || SecondsLeft > 0) _okButton.HoldKeys();
         ShowSubject();
         ShowOkText();
         Properties.AfterOpenAction?.Invoke();

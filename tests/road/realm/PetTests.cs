@@ -33,6 +33,35 @@ public sealed class PetTests
         Hatch(game, 2);
     }
 
+    [Theory]
+    [InlineData(PetFightHotkeyMode.Habitat)]
+    [InlineData(PetFightHotkeyMode.PvP)]
+    public void Whoever_goes_from_one_fight_of_the_pets_to_the_next_with_Return_pays_a_mushroom_only_after_a_look(PetFightHotkeyMode kind)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        // They lose, since a victory is celebrated.
+        game.Arrange(hero => (hero.Pets.PetLevel[0], hero.Pets.Dungeon[0], hero.Pets.DungeonEnemyLevel[0]) = (1, 15, 200));
+        game.Run(new OpenPetsCommand(Own.GetPet(1)));
+        PetsScreen.HotkeyMode = kind;
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        Press(0.6, times: 20);
+        Assert.Equal((false, mushrooms), (kind == PetFightHotkeyMode.PvP ? Own.HasFreePvPTry : Road.Model.Dungeons.HasFreePetTry,
+            Road.Model.Ressources.Mushrooms));
+        // What a fight takes is told when its end has been seen.
+        Press(1, times: 3);
+        Assert.Equal(mushrooms - 1, Road.Model.Ressources.Mushrooms);
+
+        void Press(double pause, int times)
+        {
+            for (int press = 0; press < times; press++)
+            {
+                game.Stage.Advance(pause);
+                game.Stage.Press(Key.Return);
+            }
+            game.Stage.Settle();
+        }
+    }
+
     [Fact]
     public void The_barn_grows_dark_round_whoever_stands_in_it_at_nightfall()
     {
@@ -68,8 +97,7 @@ public sealed class PetTests
         game.Stage.Advance(0.2);
         game.Press(Key.Return);
         Assert.Contains(game.Stage.Texts, text => text.Contains("your Light pets", StringComparison.Ordinal));
-        game.Stage.Advance(0.2);
-        game.Press(Key.Return);
+        game.Pay();
         LeaveFight(game);
         Assert.Equal((true, mushrooms - 1), (Own.LightAttackStatus, Road.Model.Ressources.Mushrooms));
     }

@@ -12,6 +12,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
 {
     private readonly Pet?[] _lastSelected = new Pet?[Pets.Elements];
     private PetType _currentTab;
+    private Glance _glance = new(Glance.AtScene);
 
     public static PetFightHotkeyMode HotkeyMode { get; set; }
 
@@ -70,6 +71,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
         PetMediumSprites.MediumInstance = ContentManager.GetContent<PetMediumSprites>();
         ItemSprites.PreloadPetItems();
         ForgetHatching();
+        _glance.Begin();
         _shownEnemyID = 0;
         Show(Properties.Pet?.Type == FirstTab ? Own.GetPet(Properties.Pet.ID) : PetOf(FirstTab));
         SetPvPOpponent();
@@ -97,7 +99,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
     {
         if (!IsConfirmed) return;
         if (HotkeyMode == PetFightHotkeyMode.Habitat) new OpenPetDungeonAction(CurrentPet!).Execute();
-        else if (HotkeyMode == PetFightHotkeyMode.PvP && _opponent.FirstReady is { } element) Attack(element);
+        else if (HotkeyMode == PetFightHotkeyMode.PvP && _opponent.FirstReady is { } element && !IsUnseen()) Attack(element);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
@@ -106,6 +108,14 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
         framePanel.AddBottomSwitch(IconProvider.StableIcon, IconProvider.PetIcon, DualButton.Side.Right, ToStables, IsOverlayShown ? toggle : null);
         framePanel.AddBottomButton(IconProvider.PetOpponentAttackIcon, IsOverlayShown ? null : toggle);
         framePanel.AddBottomButton(IconProvider.AttributesIcon, OpenPetStatsPortrait);
+    }
+
+    /// <summary>Whoever goes through one fight after the other with Return has not seen that the next one takes a mushroom.</summary>
+    private bool IsUnseen()
+    {
+        if (Own.HasFreePvPTry || _glance.IsOver) return false;
+        _glance.Begin();
+        return true;
     }
 
     private void OpenPetStatsPortrait() => new OpenPetStatsAction(CurrentPet!).Execute();
