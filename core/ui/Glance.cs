@@ -20,4 +20,12 @@ public struct Glance(double seconds)
     private static double Now => GameLoop.Current.Clock.RealTime;
 
     public void Begin() => _since = Now;
+
+    /// <summary>Asked at a press. One that comes too soon makes the moment begin anew.</summary>
+    public bool IsTooSoon()
+    {
+        if (IsOver) return false;
+        Begin();
+        return true;
+    }
 }

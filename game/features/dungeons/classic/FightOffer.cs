@@ -38,12 +38,7 @@ internal sealed class FightOffer : Component
     }
 
     /// <summary>Whoever goes through one fight after the other with Return has not seen that the next one takes a mushroom.</summary>
-    public bool TakesKey()
-    {
-        if (!OkButton.Price.IsDear || _glance.IsOver) return OkButton.TakesKey();
-        _glance.Begin();
-        return false;
-    }
+    public bool TakesKey() => !(OkButton.Price.IsDear && _glance.IsTooSoon()) && OkButton.TakesKey();
 
     /// <summary>Takes the place of the countdown; without words there is neither.</summary>
     public void ShowWarning(string text)

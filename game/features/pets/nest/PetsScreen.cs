@@ -111,12 +111,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
     }
 
     /// <summary>Whoever goes through one fight after the other with Return has not seen that the next one takes a mushroom.</summary>
-    private bool IsUnseen()
-    {
-        if (Own.HasFreePvPTry || _glance.IsOver) return false;
-        _glance.Begin();
-        return true;
-    }
+    private bool IsUnseen() => !Own.HasFreePvPTry && _glance.IsTooSoon();
 
     private void OpenPetStatsPortrait() => new OpenPetStatsAction(CurrentPet!).Execute();
 

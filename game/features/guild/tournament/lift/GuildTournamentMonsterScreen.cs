@@ -85,12 +85,7 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
     protected override void OnAskingChanged() => UpdateData();
 
     /// <summary>Whoever goes through one fight after the other has not seen behind the doors that the next one takes a mushroom.</summary>
-    private bool IsUnseen()
-    {
-        if (UsedCurrency != GuildTournamentCurrency.Mushroom || _glance.IsOver) return false;
-        _glance.Begin();
-        return true;
-    }
+    private bool IsUnseen() => UsedCurrency == GuildTournamentCurrency.Mushroom && _glance.IsTooSoon();
 
     private static int MonsterOf(GuildTournament tournament) => (int)Math.Abs(tournament.NextMonsterFace);
 
