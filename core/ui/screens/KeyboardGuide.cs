@@ -28,7 +28,7 @@ internal sealed class KeyboardGuide
         if (_screen != screen) Forget(focus, dialog);
         (_screen, focus.Entrance) = (screen, screen?.Entrance);
         var writer = _writer;
-        _writer = VantorInputField.ActiveInputField;
+        _writer = VantorInputField.ActiveInputField ?? GoOn(writer, dialog);
         if (IsStillWriting && GameLoop.Current.Input.Frame.Any(IsWriting)) _interruption.Begin();
         // Tab and what follows it would press the buttons of the dialog.
         focus.MovesByKeys = !IsStillWriting;
@@ -40,6 +40,15 @@ internal sealed class KeyboardGuide
             _interruption.Begin();
         if (dialog == null) Return(focus);
         else if (focus.Selected is { } chosen && !IsIn(chosen.Node, dialog.Node)) Leave(focus, chosen);
+    }
+
+    /// <summary>Whoever clicks beside the field in a dialog goes on writing there. His letters would lead him out of it, and to the chat.</summary>
+    private static VantorInputField? GoOn(VantorInputField? writer, AScreen? dialog)
+    {
+        if (writer is not { TakesFocus: true } || dialog == null || DeviceInfo.HasSoftwareKeyboard) return null;
+        if (!IsThere(writer) || !IsIn(writer.Node, dialog.Node) || !GameLoop.Current.Input.WentDown(PointerButton.Left)) return null;
+        writer.Resume();
+        return writer;
     }
 
     /// <summary>Return is meant for the new screen, and not for what stands around it since an earlier walk. Only a text is written on.</summary>

@@ -56,6 +56,23 @@ public sealed class FormTests : IDisposable
         Assert.Equal((ScreenType.SaveAccount, "magic gruel"), (Road.Top, Fields[0].Value));
     }
 
+    [Theory]
+    [InlineData("The dealer sells only")]
+    [InlineData("E-mail")]
+    [InlineData("Google Play Games", "E-mail")]
+    public void Whoever_clicks_beside_the_field_of_a_form_goes_on_writing_there(params string[] clicked)
+    {
+        _road.Run(new OpenSaveAccountCommand(PopupType.UserTriggered));
+        _road.Stage.WriteOn("magic ");
+        foreach (string text in clicked)
+        {
+            var place = _road.Stage.Find(text).Rect;
+            _road.Click(place.LocalToWorld(place.Center));
+        }
+        _road.Stage.WriteOn("gruel\tmagic gruel");
+        Assert.Equal((ScreenType.SaveAccount, "magic gruel", "magic gruel"), (Road.Top, Fields[0].Value, Fields[1].Value));
+    }
+
     [Fact]
     public void A_mistake_leads_back_to_the_form_and_a_success_does_not()
     {

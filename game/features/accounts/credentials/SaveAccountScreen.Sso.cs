@@ -25,18 +25,16 @@ public sealed partial class SaveAccountScreen
         ShowMethods(methods);
     }
 
-    private void OnMethodClicked(int tab)
-    {
-        if (_tabs[tab] is { } method) OnSsoMethodClicked(method);
-        else OnMailClicked();
-    }
-
-    private void OnMailClicked() => CurrentSsoMethod = null;
-    private void OnSsoMethodClicked(ASsoMethod method) => CurrentSsoMethod = method;
+    private void OnMethodClicked(int tab) => Choose(_tabs[tab]);
     private void PreviousSSOMethod() => Leaf(-1);
     private void NextSSOMethod() => Leaf(1);
+    private void Leaf(int step) => Choose(_tabs[(Array.IndexOf(_tabs, CurrentSsoMethod) + step + _tabs.Length) % _tabs.Length]);
 
-    private void Leaf(int step) => CurrentSsoMethod = _tabs[(Array.IndexOf(_tabs, CurrentSsoMethod) + step + _tabs.Length) % _tabs.Length];
+    private void Choose(ASsoMethod? method)
+    {
+        CurrentSsoMethod = method;
+        if (method == null && VantorInputField.ActiveInputField == null) _password.Focus();
+    }
 
     private void UpdateSsoTab()
     {
