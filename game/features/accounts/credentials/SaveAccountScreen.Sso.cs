@@ -32,9 +32,17 @@ public sealed partial class SaveAccountScreen
 
     private void Choose(ASsoMethod? method)
     {
-        CurrentSsoMethod = method;
-        if (method == null && VantorInputField.ActiveInputField == null) _password.Focus();
+        if (method == null) OnMailClicked();
+        else OnSsoMethodClicked(method);
     }
+
+    private void OnMailClicked()
+    {
+        CurrentSsoMethod = null;
+        if (VantorInputField.ActiveInputField == null) _password.Focus();
+    }
+
+    private void OnSsoMethodClicked(ASsoMethod method) => CurrentSsoMethod = method;
 
     private void UpdateSsoTab()
     {

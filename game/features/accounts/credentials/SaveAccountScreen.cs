@@ -24,7 +24,7 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
         foreach (var field in (Field[])[_mail, _mailAgain, _password, _passwordAgain]) field.SetSilently("");
         UpdateEmailButtonState();
         SetupSsoMethodButtons();
-        CurrentSsoMethod = null;
+        OnMailClicked();
     }
 
     public override void OnRefocusScreen() => OnOpenScreen();
