@@ -541,6 +541,28 @@ public sealed class GuildTests
         Assert.DoesNotContain(game.Stage.Texts, text => text is "Treasure" or "Catapult" or "Guild portal" or "Open a place from level");
     }
 
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void Who_is_thrown_out_is_not_asked_to_join_a_guild_that_has_no_open_place(string device)
+    {
+        using var game = OnOwnPage(device);
+        if (device == "phone") GuildInfoScreen.Current!.OpenMemberList();
+        game.Stage.Settle();
+        game.Arrange((hero, realm) =>
+        {
+            var guild = realm.Guilds.Find(hero.GroupID)!.Copy();
+            for (int place = 0; place < GuildPlaces.Count; place++)
+                if (guild.MemberID[place] == GuildPlaces.Open || guild.MemberID[place] == hero.PlayerID) guild.Remove(place);
+            realm.Guilds.Keep(guild);
+            hero.GroupID = 0;
+        });
+        if (device == "phone") game.Run(new OpenGuildCommand(Find<GuildMemberListScreen>().Properties.Guild, showMembers: false));
+        game.Stage.Advance(0.5);
+        Assert.Equal(ScreenType.GuildInfo, Road.Top);
+        Assert.DoesNotContain(game.Stage.Texts, text => text == "Join guild" || text.StartsWith("Brunhilde (", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Return_after_a_level_opens_one_place_and_begins_no_fight()
     {

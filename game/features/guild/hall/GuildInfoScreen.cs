@@ -97,6 +97,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
         (_wasOwn, _shownDay) = (IsOwn, VantorDateTime.Today.Date);
         Arrange();
         if (Guild is not { } guild) return;
+        if (!IsOwn && guild.OwnMember is { HasJoined: true }) Renew(guild);
         _guildActionView.SetGuild(guild, Properties?.SourceScreenInfo);
         SetCOA(guild);
         SetData();
@@ -156,6 +157,13 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, 
         if (_wasOwn != IsOwn) OnOpenScreen();
         else if (IsOwn) SetData();
     }
+
+    /// <summary>Whoever has been thrown out is still in the list that he knows, and would be asked to join as if he were invited.</summary>
+    private void Renew(Guild guild) => GameModel.Guilds.SendRequest($"{guild.ID}", response =>
+    {
+        // Without him there may be no guild any more.
+        if (response.ErrorMessage == "group not found") response.ErrorHandled = true;
+    });
 
     private void SetData()
     {
