@@ -32,20 +32,28 @@ public sealed class GuildTests
     }
 
     [Theory]
-    [InlineData("en")]
-    [InlineData("de")]
-    public void The_plate_of_a_raid_has_room_for_every_name_and_its_price(string language)
+    [InlineData("en", "desktop")]
+    [InlineData("de", "desktop")]
+    [InlineData("en", "phone")]
+    [InlineData("de", "phone")]
+    public void The_plate_of_a_raid_has_room_for_every_name_and_its_price_or_its_time(string language, string device)
     {
-        using var game = OnOwnPage("phone");
+        using var game = OnOwnPage(device);
         Road.Model.Settings.SetLanguage(language);
         game.Stage.Settle();
         var wars = Find<GuildActionView>();
-        for (int won = 0; won < GuildFights.Raids; won++)
+        var (plate, time) = (wars.Node.GetAllBelow<GuildActionButton>()[2], Road.Model.Server.EstimatedServerDateTime);
+        foreach (var (target, told) in (ReadOnlySpan<(long, string)>)[(0, "10[.,]000"), (GuildFights.RaidTarget, $"{time:HH:mm}")])
         {
-            Own.RaidLevel = won;
-            wars.SetGuild(Own, null);
-            game.Stage.Frame();
-            Assert.DoesNotContain(wars.Node.GetAllBelow<Paragraph>(), text => text.IsCut);
+            for (int won = 0; won < GuildFights.Raids; won++)
+            {
+                (Own.RaidLevel, Own.AttackTarget, Own.AttackTime) = (won, target, (long)Road.Model.Server.EstimatedServerTime);
+                Own.AttackDeclarer = Own.Leader!.ID;
+                wars.SetGuild(Own, null);
+                game.Stage.Frame();
+                Assert.DoesNotContain(wars.Node.GetAllBelow<Paragraph>(), text => text.IsCut);
+                Assert.Matches(told, plate.Node.GetBelow<Paragraph>()!.Text);
+            }
         }
     }
 

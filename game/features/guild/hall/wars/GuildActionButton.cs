@@ -112,18 +112,23 @@ public sealed class GuildActionButton : VantorButton, IGround
         _state.At(left, nameTop + NameHeight, width, words);
     }
 
-    /// <summary>Each statement has its line, unless there are too many of them for that.</summary>
+    /// <summary>Each statement has its line, unless there are too many of them for that. The last ones may be left to the tooltip.</summary>
     /// <returns>How high the words are.</returns>
     private float Fit(float width, float room)
     {
-        string words = _words;
-        while (_state.Measure(words, width).Y > room && words.IndexOf('\n', StringComparison.Ordinal) is var end and >= 0)
-            words = $"{words[..end]}, {words[(end + 1)..]}";
-        _state.Text = words;
+        string words = _state.Text = Choose(_words.Split('\n'), text => _state.Measure(text, width).Y <= room);
         if (words.Length == 0) return 0;
         float height = _state.Measure(words, width).Y, line = Math.Max(1, _state.Measure("1\n2", width).Y - _state.Measure("1", width).Y);
         // Only whole lines count: half a line more would push the name over the rim.
         while (height > room && height > line) height -= line;
         return height;
+    }
+
+    private static string Choose(string[] statements, Predicate<string> fits)
+    {
+        for (int told = statements.Length; told > 0; told--)
+            for (int joined = 1; joined <= told; joined++)
+                if (string.Join('\n', [string.Join(", ", statements[..joined]), .. statements[joined..told]]) is var words && fits(words)) return words;
+        return statements[0];
     }
 }
