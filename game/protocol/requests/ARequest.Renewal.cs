@@ -17,6 +17,9 @@ public abstract partial class ARequest
     // The same was asked before, and its answer was lost.
     private bool _isRepeated;
 
+    /// <summary>For what a repetition would undo: since the request was made, somebody has done it already.</summary>
+    protected virtual bool HasHappened => false;
+
     private bool MustWait => IsBeforeItsTurn || (NeedsSessionID && GameModel.Server is { HasMissedReply: true, RenewSession: not null });
 
     /// <summary>Each reply tells whole amounts, so one that comes after the reply to a later request puts older ones in their place.</summary>
@@ -58,7 +61,7 @@ public abstract partial class ARequest
         foreach (var request in InFlight.FindAll(static request => request._call == null))
         {
             request._isRepeated = unheard.Contains(request.ToString());
-            if (!login.Success || (hasPaid && request._isRepeated)) request.Abort(ignoreResult: true);
+            if (!login.Success || (request._isRepeated && (hasPaid || request.HasHappened))) request.Abort(ignoreResult: true);
             else if (!request.IsBeforeItsTurn) request.SendRequest();
         }
     }

@@ -32,7 +32,15 @@ public sealed class GroupSetDescriptionRequest(string coatOfArms, string descrip
 public sealed class GroupSetJoinSlotRequest(int slotIndex, int level, string languageCode = "")
     : ARequest("GroupSetJoinSlot", slotIndex, level, languageCode);
 public sealed class GroupSetLeaderRequest(long playerID) : ARequest("GroupSetLeader", playerID);
-public sealed class GroupSetOfficerRequest(long playerID) : ARequest("GroupSetOfficer", playerID);
+/// <summary>Makes an officer of a member, and a member of an officer.</summary>
+public sealed class GroupSetOfficerRequest(long playerID) : ARequest("GroupSetOfficer", playerID)
+{
+    private readonly GuildRankType? _rankBefore = GetRank(playerID);
+
+    protected override bool HasHappened => GetRank(playerID) != _rankBefore;
+
+    private static GuildRankType? GetRank(long playerID) => GameModelManager.CurrentGameModel.Guilds.Own?.GetMember(playerID)?.Rank;
+}
 public sealed class GroupSetPetIdRequest(int petID) : ARequest("GroupSetPetId", petID);
 
 public enum GroupSkill { Treasure = 0, Instructor = 1, Pet = 2 }

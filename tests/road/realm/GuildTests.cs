@@ -212,6 +212,22 @@ public sealed class GuildTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]      // the world has heard it
+    [InlineData(false)]
+    public void Who_is_made_an_officer_once_more_after_a_lost_answer_is_one(bool isHeard)
+    {
+        using var game = OnOwnPage();
+        long member = Enumerable.Range(0, Own.SlotCount).Select(place => Own.Item(place)!).First(one => one.Rank == GuildRankType.Member).ID;
+        (game.Outage.Loses, game.Outage.IsCut) = (isHeard ? "GroupSetOfficer" : null, !isHeard);
+        game.Run(new SetGuildOfficerCommand(member));
+        game.Outage.Mend();
+        game.Run(new SetGuildOfficerCommand(member));
+        Assert.Equal(GuildRankType.Officier, Own.GetMember(member)!.Rank);
+        game.Run(new SetGuildOfficerCommand(member));
+        Assert.Equal(GuildRankType.Member, Own.GetMember(member)!.Rank);
+    }
+
     [Fact]
     public void Who_is_chosen_among_the_members_stays_so_when_another_one_is_thrown_out()
     {
