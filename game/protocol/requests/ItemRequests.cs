@@ -21,7 +21,14 @@ public sealed class PlayerItemMoveMultipleRequest(DragDropArea sourceArea, DragD
 }
 
 /// <summary>Changes clothes with the doll.</summary>
-public sealed class PlayerSwitchItemsRequest(DragDropArea dummyArea) : ARequest("PlayerDummySwap", dummyArea, 1);
+public sealed class PlayerSwitchItemsRequest(DragDropArea dummyArea) : ARequest("PlayerDummySwap", dummyArea, 1)
+{
+    private readonly Item[] _wornBefore = [.. Worn];
+
+    protected override bool HasHappened => !Worn.SequenceEqual(_wornBefore);
+
+    private static Item[] Worn => GameModelManager.CurrentGameModel.Players.Own.Inventory.ItemsEquipped;
+}
 
 public sealed class PlayerNewWaresRequest(ShopType store) : ARequest("PlayerNewWares", store);
 

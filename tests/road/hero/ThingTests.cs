@@ -148,6 +148,22 @@ public sealed class ThingTests : IDisposable
         Assert.Equal(ring, Worn(ItemType.Ring));
     }
 
+    [Theory]
+    [InlineData(true)]      // the world has heard it
+    [InlineData(false)]
+    public void Who_changes_with_the_doll_once_more_after_a_lost_answer_wears_what_it_wore(bool isHeard)
+    {
+        _game.Arrange(hero => hero.ReceiveDoll());
+        Assert.Contains(Worn(), item => item.Type != ItemType.None);
+        (_game.Outage.Loses, _game.Outage.IsCut) = (isHeard ? "PlayerDummySwap" : null, !isHeard);
+        _game.Run(new SwapItemsAction(DragDropArea.Doll));
+        _game.Outage.Mend();
+        _game.Run(new SwapItemsAction(DragDropArea.Doll));
+        Assert.DoesNotContain(Worn(), item => item.Type != ItemType.None);
+
+        static Item[] Worn() => Road.Model.Players.Own.Inventory.ItemsEquipped;
+    }
+
     public void Dispose() => _game.Dispose();
 
     private List<Slot> OpenBackpack()
