@@ -17,7 +17,7 @@ public abstract partial class ARequest
     // The same was asked before, and its answer was lost.
     private bool _isRepeated;
 
-    /// <summary>For what a repetition would undo: since the request was made, somebody has done it already.</summary>
+    /// <summary>For what a repetition would undo or do twice: it has been done since the request was made.</summary>
     protected virtual bool HasHappened => false;
 
     private bool MustWait => IsBeforeItsTurn || (NeedsSessionID && GameModel.Server is { HasMissedReply: true, RenewSession: not null });

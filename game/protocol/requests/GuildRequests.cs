@@ -30,7 +30,14 @@ public sealed class GroupSetDescriptionRequest(string coatOfArms, string descrip
 /// <param name="slotIndex">-1 opens another slot.</param>
 /// <param name="level">0 closes the slot.</param>
 public sealed class GroupSetJoinSlotRequest(int slotIndex, int level, string languageCode = "")
-    : ARequest("GroupSetJoinSlot", slotIndex, level, languageCode);
+    : ARequest("GroupSetJoinSlot", slotIndex, level, languageCode)
+{
+    private readonly long _openBefore = OpenPlaces;
+
+    protected override bool HasHappened => slotIndex < 0 && OpenPlaces > _openBefore;
+
+    private static long OpenPlaces => GameModelManager.CurrentGameModel.Guilds.Own?.JoinSlotCount ?? 0;
+}
 public sealed class GroupSetLeaderRequest(long playerID) : ARequest("GroupSetLeader", playerID);
 /// <summary>Makes an officer of a member, and a member of an officer.</summary>
 public sealed class GroupSetOfficerRequest(long playerID) : ARequest("GroupSetOfficer", playerID)

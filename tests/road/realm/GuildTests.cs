@@ -228,6 +228,22 @@ public sealed class GuildTests
         Assert.Equal(GuildRankType.Member, Own.GetMember(member)!.Rank);
     }
 
+    [Theory]
+    [InlineData(true)]      // the world has heard it
+    [InlineData(false)]
+    public void A_place_that_is_opened_once_more_after_a_lost_answer_is_one_place(bool isHeard)
+    {
+        using var game = OnOwnPage();
+        long open = Own.JoinSlotCount;
+        (game.Outage.Loses, game.Outage.IsCut) = (isHeard ? "GroupSetJoinSlot" : null, !isHeard);
+        game.Click("Open");
+        game.Outage.Mend();
+        game.Click("Open");
+        Assert.Equal(open + 1, Own.JoinSlotCount);
+        game.Click("Open");
+        Assert.Equal(open + 2, Own.JoinSlotCount);
+    }
+
     [Fact]
     public void Who_is_chosen_among_the_members_stays_so_when_another_one_is_thrown_out()
     {
