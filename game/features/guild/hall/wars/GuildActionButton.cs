@@ -127,8 +127,13 @@ public sealed class GuildActionButton : VantorButton, IGround
     private static string Choose(string[] statements, Predicate<string> fits)
     {
         for (int told = statements.Length; told > 0; told--)
+        {
             for (int joined = 1; joined <= told; joined++)
-                if (string.Join('\n', [string.Join(", ", statements[..joined]), .. statements[joined..told]]) is var words && fits(words)) return words;
+            {
+                string words = string.Join('\n', [string.Join(", ", statements[..joined]), .. statements[joined..told]]);
+                if (fits(words)) return words;
+            }
+        }
         return statements[0];
     }
 }
