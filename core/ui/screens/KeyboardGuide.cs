@@ -46,7 +46,9 @@ internal sealed class KeyboardGuide
     private static VantorInputField? GoOn(VantorInputField? writer, AScreen? dialog)
     {
         if (writer is not { TakesFocus: true } || dialog == null || DeviceInfo.HasSoftwareKeyboard) return null;
-        if (!IsThere(writer) || !IsIn(writer.Node, dialog.Node) || !GameLoop.Current.Input.WentDown(PointerButton.Left)) return null;
+        // Any button of the mouse takes the caret away.
+        bool isClick = GameLoop.Current.Input.Frame.Any(static input => input is RawInput.Pressed);
+        if (!isClick || !IsThere(writer) || !IsIn(writer.Node, dialog.Node)) return null;
         writer.Resume();
         return writer;
     }

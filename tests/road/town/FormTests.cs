@@ -57,17 +57,19 @@ public sealed class FormTests : IDisposable
     }
 
     [Theory]
-    [InlineData("The dealer sells only")]
-    [InlineData("E-mail")]
-    [InlineData("Google Play Games", "E-mail")]
-    public void Whoever_clicks_beside_the_field_of_a_form_goes_on_writing_there(params string[] clicked)
+    [InlineData(PointerButton.Left, "The dealer sells only")]
+    [InlineData(PointerButton.Right, "The dealer sells only")]
+    [InlineData(PointerButton.Left, "E-mail")]
+    [InlineData(PointerButton.Left, "Google Play Games", "E-mail")]
+    public void Whoever_clicks_beside_the_field_of_a_form_goes_on_writing_there(PointerButton button, params string[] clicked)
     {
         _road.Run(new OpenSaveAccountCommand(PopupType.UserTriggered));
         _road.Stage.WriteOn("magic ");
         foreach (string text in clicked)
         {
             var place = _road.Stage.Find(text).Rect;
-            _road.Click(place.LocalToWorld(place.Center));
+            _road.Stage.Click(place.LocalToWorld(place.Center), button);
+            _road.Stage.Settle();
         }
         _road.Stage.WriteOn("gruel\tmagic gruel");
         Assert.Equal((ScreenType.SaveAccount, "magic gruel", "magic gruel"), (Road.Top, Fields[0].Value, Fields[1].Value));
