@@ -14,6 +14,8 @@ public sealed class OwnInventory(GameModel root) : Inventory(root)
 
     /// <summary>The backpack with its whole extension.</summary>
     public Item[] Backpack => [.. BaseBackpack, .. BackpackExtension];
+    /// <summary>What the player wears, and all that he has put away.</summary>
+    public Item[] Carried => [.. ItemsEquipped, .. Backpack];
 
     public int BackpackSize => BaseBackpack.Length + Math.Min(ExtraBackpackSlots, BackpackExtension.Length);
     public int StorageSize => BaseBackpack.Length + BackpackExtension.Length;

@@ -41,11 +41,14 @@ public abstract partial class ARequest
     {
         // Those that only wait for their turn need none.
         if (!GameModel.Server.HasMissedReply || InFlight.Count == 0 || InFlight.Exists(static request => request._call != null)) return;
-        long mushrooms = GameModel.Ressources.Mushrooms;
-        GameModel.Server.RenewSession?.Invoke(login => OnRenewed(login, mushrooms));
+        var own = GameModel.Ressources;
+        // Without silver: it buys attributes, and there each of many quick clicks counts.
+        long[] purse = [own.Mushrooms, own.LuckyCoins, own.HourGlassCount, own.Wood, own.SecretWood, own.Stone, own.SecretStone,
+            own.Metal, own.Arcane, own.Souls];
+        GameModel.Server.RenewSession?.Invoke(login => OnRenewed(login, purse));
     }
 
-    private void OnRenewed(Response login, long mushroomsBefore)
+    private void OnRenewed(Response login, long[] purseBefore)
     {
         if (!login.Success && !login.IsLost)
         {
@@ -55,7 +58,8 @@ public abstract partial class ARequest
         var server = GameModel.Server;
         // Who has clicked again, because nothing was to be seen, does not pay a second time for what has happened after all. Only the reply tells
         // what he has left: the screen may hold his purse back.
-        bool hasPaid = login.Messages.GetValueOrDefault("resources")?.AsLongArray() is [_, var mushrooms, ..] && mushrooms < mushroomsBefore;
+        bool hasPaid = login.Messages.GetValueOrDefault("resources")?.AsLongArray() is [_, var mushrooms, _, .. var others]
+            && purseBefore.Zip([mushrooms, .. others]).Any(static amount => amount.Second < amount.First);
         string[] unheard = [.. server.UnheardRequests];
         if (login.Success) server.UnheardRequests.Clear();
         foreach (var request in InFlight.FindAll(static request => request._call == null))

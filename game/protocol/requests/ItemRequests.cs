@@ -6,7 +6,12 @@ public sealed class PlayerItemMoveRequest(DragDropArea sourceArea, int sourceSlo
     : AQueuedRequest("PlayerItemMove", sourceArea, sourceSlot, targetArea, targetSlot,
         item?.Type ?? ItemType.None, item?.RawPicIndex ?? 0, item?.Coins ?? 0, item?.Mushrooms ?? 0)
 {
+    private readonly Item[] _carriedBefore = GameModelManager.CurrentGameModel.Players.Own.OwnInventory.Carried;
+
     public (DragDropArea Area, int Slot) Source => (sourceArea, sourceSlot);
+
+    /// <summary>Two things that look the same would change back.</summary>
+    protected override bool HasHappened => !GameModel.Players.Own.OwnInventory.Carried.SequenceEqual(_carriedBefore);
 }
 
 public sealed class PlayerItemMoveMultipleRequest(DragDropArea sourceArea, DragDropArea targetArea) : ARequest("PlayerItemMovemultiple")

@@ -164,6 +164,35 @@ public sealed class ThingTests : IDisposable
         static Item[] Worn() => Road.Model.Players.Own.Inventory.ItemsEquipped;
     }
 
+    [Theory]
+    [InlineData(true)]      // the world has heard it
+    [InlineData(false)]
+    public void Who_puts_on_a_ring_like_his_own_once_more_after_a_lost_answer_wears_it(bool isHeard)
+    {
+        const int Better = 777;
+        _game.Arrange(hero =>
+        {
+            hero.Stored(0).Put(Enumerable.Range(0, Hero.Places).Select(hero.Worn).First(item => item.Type == ItemType.Ring));
+            hero.Stored(0).AttributValue[0] = Better;
+        });
+        _game.Run(new OpenCharacterCommand());
+        (_game.Outage.Loses, _game.Outage.IsCut) = (isHeard ? "PlayerItemMove" : null, !isHeard);
+        PutOn();
+        _game.Outage.Mend();
+        PutOn();
+        Assert.Equal(Better, Worn(ItemType.Ring)!.AttributeValues[0]);
+        PutOn();
+        Assert.NotEqual(Better, Worn(ItemType.Ring)!.AttributeValues[0]);
+
+        void PutOn()
+        {
+            var slots = GameLoop.Current.Scene.Root.GetAllBelow<Slot>().Where(slot => slot.Node.ActiveInTree).ToList();
+            _game.Stage.Drag(slots.First(slot => slot is { Area: DragDropArea.Backpack, Item.Type: ItemType.Ring }),
+                slots.First(slot => slot is { Area: DragDropArea.Inventory, Item.Type: ItemType.Ring }));
+            _game.Stage.Settle();
+        }
+    }
+
     public void Dispose() => _game.Dispose();
 
     private List<Slot> OpenBackpack()

@@ -25,6 +25,16 @@ public sealed class FortressTests
     private static BuildingComponent Find(Road game, BuildingType building) =>
         game.Stage.Loop.Scene.Root.GetAllBelow<BuildingComponent>().Find(found => found.BuildingType == building)!;
 
+    /// <summary>The button that buys one.</summary>
+    private static WordButton OpenLessons(Road game, ScreenType place)
+    {
+        game.Arrange(hero => hero.BuildingLevel.Fill(20));
+        game.Run(place == ScreenType.UnderworldUnitDialog
+            ? new OpenUnderworldUnitDialogCommand(UnderworldUnitType.Goblin)
+            : new OpenDialogAction<NullScreenProperties>(place, NullScreenProperties.Properties));
+        return ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<WordButton>().Find(button => button.TextID is "fort_teach" or "improve")!;
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -129,12 +139,7 @@ public sealed class FortressTests
     public void A_click_too_many_pays_for_no_second_lesson_at_another_price(ScreenType place)
     {
         using var game = Enter();
-        game.Arrange(hero => hero.BuildingLevel.Fill(20));
-        game.Run(place == ScreenType.UnderworldUnitDialog
-            ? new OpenUnderworldUnitDialogCommand(UnderworldUnitType.Goblin)
-            : new OpenDialogAction<NullScreenProperties>(place, NullScreenProperties.Properties));
-        var improve = ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<WordButton>()
-            .Find(button => button.TextID is "fort_teach" or "improve")!;
+        var improve = OpenLessons(game, place);
         game.Click(improve);
         var purse = Purse();
         game.Click(improve);
@@ -144,6 +149,34 @@ public sealed class FortressTests
         Assert.NotEqual(purse, Purse());
 
         static (long, long) Purse() => (Road.Model.Ressources.Coins, Road.Model.Ressources.Wood);
+    }
+
+    [Theory]
+    [InlineData("FortressGroupBonusUpgrade", ScreenType.HallOfKnightsDialog)]
+    [InlineData("FortressUpgrade", ScreenType.FortressUnitUpgradeDialog)]
+    [InlineData("UnderworldUpgradeUnit", ScreenType.UnderworldUnitDialog)]
+    [InlineData(null, ScreenType.HallOfKnightsDialog)]      // the world has not heard it
+    public void A_lesson_that_is_asked_for_once_more_after_a_lost_answer_is_one_lesson(string? lost, ScreenType place)
+    {
+        using var game = Enter();
+        var improve = OpenLessons(game, place);
+        long before = CountLessons();
+        (game.Outage.Loses, game.Outage.IsCut) = (lost, lost == null);
+        game.Click(improve);
+        game.Outage.Mend();
+        game.Wait(0.5);
+        game.Click(improve);
+        Assert.Equal(before + 1, CountLessons());
+        game.Wait(0.5);
+        game.Click(improve);
+        Assert.Equal(before + 2, CountLessons());
+
+        long CountLessons()
+        {
+            long count = 0;
+            game.Arrange(hero => count = hero.HallOfKnights + hero.UnitUpgrade.ToArray().Sum() + hero.Tower.Companion(0).UnitUpgrade);
+            return count;
+        }
     }
 
     [Fact]
