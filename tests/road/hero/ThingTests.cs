@@ -160,6 +160,8 @@ public sealed class ThingTests : IDisposable
         _game.Outage.Mend();
         _game.Run(new SwapItemsAction(DragDropArea.Doll));
         Assert.DoesNotContain(Worn(), item => item.Type != ItemType.None);
+        _game.Run(new SwapItemsAction(DragDropArea.Doll));
+        Assert.Contains(Worn(), item => item.Type != ItemType.None);
 
         static Item[] Worn() => Road.Model.Players.Own.Inventory.ItemsEquipped;
     }
