@@ -219,17 +219,25 @@ public sealed class FortressTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_double_click_finds_one_neighbour(bool isFree)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void A_double_click_and_two_quick_keys_find_one_neighbour(bool isFree, bool byKey)
     {
         using var game = Enter();
         game.Click("Attack");
         if (isFree) game.Wait(Fortress.NextFreeTryTimeLeft + 1);
         long coins = Road.Model.Ressources.Coins, price = isFree ? 0 : Road.Model.RerollTimes.FortressRerollPrice;
-        game.Click("Next");
-        game.Click("Next");
+        FindNext();
+        FindNext();
         Assert.Equal((false, coins - price), (Fortress.HasFreeTry, Road.Model.Ressources.Coins));
+
+        void FindNext()
+        {
+            if (byKey) game.Press(Key.Down);
+            else game.Click("Next");
+        }
     }
 
     [Fact]

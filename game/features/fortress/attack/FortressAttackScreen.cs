@@ -60,7 +60,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     {
         if (Keys.WentUp(Key.Left)) Step(-1);
         if (Keys.WentUp(Key.Right)) Step(1);
-        if (Keys.WentUp(Key.Up) || Keys.WentUp(Key.Down)) OnChangeOpponentClicked();
+        if ((Keys.WentUp(Key.Up) || Keys.WentUp(Key.Down)) && _opponent.Next.TakesKey()) OnChangeOpponentClicked();
         if (IsConfirmed) OnAttackClicked();
     }
 
@@ -152,7 +152,9 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _waitsToSearch = false;
         Ask(new FortressChangeOpponentCommand(), response =>
         {
-            if (response.Success) SetUpSlider();
+            if (!response.Success) return;
+            SetUpSlider();
+            _opponent.Next.HoldKeys();
         });
     }
 
