@@ -100,7 +100,7 @@ public sealed class Focus
     internal void PlaceRing(Node root)
     {
         if (Ring is not { IsGone: false } ring) return;
-        bool isShown = IsVisible && Selected is { Node.IsGone: false };
+        bool isShown = IsVisible && Selected is { Node.IsGone: false } && IsInArea(Selected.Node);
         ring.SetActive(isShown);
         if (!isShown) return;
         var (rect, size) = (Selected!.Node.Rect, Selected.Node.Rect.Size);
@@ -108,6 +108,9 @@ public sealed class Focus
         ring.Rect.SizeDelta = size + new Vector2(2 * RingDistance);
         ring.Rect.Position = rect.LocalToWorld(rect.Center);
     }
+
+    /// <summary>What is outside may lie under the area, and its ring would stand on top of it.</summary>
+    private bool IsInArea(Node? node) => Area == null || node != null && (node == Area || IsInArea(node.Parent));
 
     private void Dispatch(RawInput input)
     {

@@ -79,6 +79,14 @@ public sealed class WidgetTests
         stage.Press(Key.Up);
         stage.Press(Key.Space);
         Assert.Equal("ABCDADA", pressed);
+
+        // Something lies over them, and asks for the keys.
+        stage.Loop.Focus.Area = stage.Show(Labelled("E")).Node;
+        stage.Frame();
+        Assert.False(ring.ActiveInTree);
+        stage.Loop.Focus.Area = null;
+        stage.Frame();
+        Assert.True(ring.ActiveInTree);
         stage.Click("B");
         Assert.False(ring.ActiveInTree);
     }
