@@ -40,7 +40,7 @@ public sealed class LookTests
     }
 
     [Fact]
-    public void A_new_look_costs_a_mushroom_and_leads_back_to_the_hero()
+    public void Only_a_new_look_costs_a_mushroom_and_both_lead_back_to_the_hero()
     {
         using var road = new Road();
         Click(road, "Next", "Human", "Male", "Hero's name");
@@ -48,12 +48,18 @@ public sealed class LookTests
         Click(road, "Create hero");
         long mushrooms = Road.Model.Ressources.Mushrooms;
         var own = new CharacterScreenProperties(Road.Model.Players.Own, null, CharacterScreenMode.Own, CompanionType.None);
-        road.Run(new OpenScreenAction<CharacterScreenProperties>(ScreenType.CharacterEdit, own));
+        var open = new OpenScreenAction<CharacterScreenProperties>(ScreenType.CharacterEdit, own);
+        road.Run(open);
+        Save();
+        Assert.Equal((ScreenType.Character, mushrooms), (Road.Screen, Road.Model.Ressources.Mushrooms));
+
+        road.Run(open);
         Click(road, "Demon", "Female");
-        road.Stage.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<MainButton>()!);
-        road.Stage.Settle();
+        Save();
         Assert.Equal((ScreenType.Character, Race.Demon, Gender.Female), (Road.Screen, Hero.Race, Hero.Gender));
         Assert.Equal(mushrooms - 1, Road.Model.Ressources.Mushrooms);
+
+        void Save() => road.Click(ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<MainButton>()!);
     }
 
     private static void Click(Road road, params string[] texts)

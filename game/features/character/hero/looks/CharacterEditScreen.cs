@@ -57,7 +57,14 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
     private void OnOkClicked()
     {
         if (!_ok.IsInteractable) return;
-        new SaveCharacterCommand(_portrait.Character).Execute();
+        if (IsNew(_portrait.Character)) new SaveCharacterCommand(_portrait.Character).Execute();
         OnCloseClicked();
+    }
+
+    /// <summary>Nobody pays a mushroom for the face that he has.</summary>
+    private bool IsNew(ICharacter look)
+    {
+        var own = GameModel.Players.Own.Character;
+        return (look.Race, look.Gender, look.Portrait.ToString()) != (own.Race, own.Gender, own.Portrait.ToString());
     }
 }
