@@ -84,9 +84,9 @@ internal static class GuildRules
     private static void Found(Call call)
     {
         var hero = call.Hero;
-        string name = call.Text(0).UnescapeString();
+        string name = call.Text(0).UnescapeString().Trim();
         call.Need(hero.GroupID == 0);
-        call.Need(name.Trim() == name && name.Length is >= Writing.ShortestName and <= Writing.LongestName && name.Any(char.IsLetter)
+        call.Need(name.Length is >= Writing.ShortestName and <= Writing.LongestName && name.Any(char.IsLetter)
             && name.AsSpan().IndexOfAny('/', '|') < 0 && call.Realm.Guilds.Find(name) == null, "groupname is not available");
         var guild = new GuildRecord(new long[GuildRecord.Size], name, "§")
         {

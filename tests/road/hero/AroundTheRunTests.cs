@@ -157,6 +157,8 @@ public sealed class AroundTheRunTests
         Assert.Equal(ScreenType.LevelUp, Road.Top);
         game.Press(Key.Escape);
         Assert.Equal(choice, Road.Top);
+        // What was explained at the first gems is known by now.
+        Assert.DoesNotContain("OK", game.Stage.Texts);
 
         // An unsaved hero is asked for an address after that, and the next level covers this form as well.
         PlayerPrefHandling.SetCurrentPlayerBool("unsaved", Road.Model, true);

@@ -25,15 +25,10 @@ public sealed partial class SaveAccountScreen
         ShowMethods(methods);
     }
 
-    private void OnMethodClicked(int tab) => Choose(_tabs[tab]);
-    private void PreviousSSOMethod() => Leaf(-1);
-    private void NextSSOMethod() => Leaf(1);
-    private void Leaf(int step) => Choose(_tabs[(Array.IndexOf(_tabs, CurrentSsoMethod) + step + _tabs.Length) % _tabs.Length]);
-
-    private void Choose(ASsoMethod? method)
+    private void OnMethodClicked(int tab)
     {
-        if (method == null) OnMailClicked();
-        else OnSsoMethodClicked(method);
+        if (_tabs[tab] is { } method) OnSsoMethodClicked(method);
+        else OnMailClicked();
     }
 
     private void OnMailClicked()
@@ -43,6 +38,11 @@ public sealed partial class SaveAccountScreen
     }
 
     private void OnSsoMethodClicked(ASsoMethod method) => CurrentSsoMethod = method;
+    private void PreviousSSOMethod() => Leaf(-1);
+    private void NextSSOMethod() => Leaf(1);
+
+    /// <summary>By the arrows, which a field would keep for itself.</summary>
+    private void Leaf(int step) => CurrentSsoMethod = _tabs[(Array.IndexOf(_tabs, CurrentSsoMethod) + step + _tabs.Length) % _tabs.Length];
 
     private void UpdateSsoTab()
     {

@@ -60,8 +60,9 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
 
     public override void OnRefocusScreen()
     {
-        // Until the world answers anew, what it has said holds, and no button moves under the pointer.
-        _check.CheckAccount(NameInputText, anew: true);
+        // No button may move under the pointer while the world is being asked.
+        if (NameInputText.Length > 0) _check.CheckAnew(NameInputText);
+        else UpdateWorld();
         UpdateUI();
     }
 

@@ -12,6 +12,7 @@ public sealed class NameCheck(Action onAnswer)
     private double? _lastChange;
     private string _nameToBeChecked = "";
     private NameAnswer _answer;
+    private bool _isOld;
 
     private static double Now => GameLoop.Current.Clock.RealTime;
     private static string World => GameModelManager.CurrentGameModel.Server.CurrentServerDomain;
@@ -28,7 +29,7 @@ public sealed class NameCheck(Action onAnswer)
     public void Wait() => _lastChange = Now;
 
     /// <summary>Another world, another answer.</summary>
-    public void ResetNameCheckState() => (_nameToBeChecked, CheckedName, _answer, _lastChange) = ("", "", NameAnswer.None, null);
+    public void ResetNameCheckState() => (_nameToBeChecked, CheckedName, _answer, _isOld, _lastChange) = ("", "", NameAnswer.None, false, null);
 
     /// <summary>Runs every frame.</summary>
     public void Update(string name)
@@ -38,10 +39,16 @@ public sealed class NameCheck(Action onAnswer)
         CheckAccount(name);
     }
 
-    /// <param name="anew">The world may have changed its mind since its last answer.</param>
-    public void CheckAccount(string name, bool anew = false)
+    /// <summary>The world may have changed its mind. Until it answers again, what it has said holds.</summary>
+    public void CheckAnew(string name)
     {
-        if (name.Length == 0 || name == _nameToBeChecked || name == CheckedName && !anew) return;
+        _isOld = true;
+        CheckAccount(name);
+    }
+
+    public void CheckAccount(string name)
+    {
+        if (name.Length == 0 || name == _nameToBeChecked || name == CheckedName && !_isOld) return;
         _nameToBeChecked = name;
         string world = World;
         new AccountCheckRequest(name)
@@ -64,7 +71,7 @@ public sealed class NameCheck(Action onAnswer)
             Wait();
             return;
         }
-        (CheckedName, _answer) = (name, response.ErrorMessage switch
+        (_isOld, CheckedName, _answer) = (false, name, response.ErrorMessage switch
         {
             null or "" => NameAnswer.Free,
             "name is not available" => NameAnswer.Refused,

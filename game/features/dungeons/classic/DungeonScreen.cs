@@ -80,8 +80,8 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     /// <summary>Return fights. Only in the whirlwind, with its thousand foes, does it also lead on to the next.</summary>
     protected override void HandleKeyInput()
     {
-        bool leadsOn = Mode == DungeonScreenMode.Default || Dungeon == DungeonType.Twister && IsShadow;
-        if (leadsOn && IsConfirmed && _offer.TakesKey()) OnOkButtonClicked();
+        if (!IsConfirmed) return;
+        if (Mode == DungeonScreenMode.Default ? _offer.TakesKey() : Dungeon == DungeonType.Twister && IsShadow) OnOkButtonClicked();
     }
 
     private void Tell(Sprite? keepers, string titleID, string textID) =>

@@ -25,7 +25,7 @@ public sealed partial class GuildFoundScreen
             new Panel(
                 Headings().At(Left, 48, Width, 44),
                 _guildList.At(Left, ListTop, Width, ListHeight), _noMatchingGuildInfo.At(Left, ListTop, Width, ListHeight),
-                _guildSearchInput.OnSubmit(_ => OnSearchEntered()).At(Left, SearchTop, 616, 88),
+                _guildSearchInput.Searches(OnSearchClicked).At(Left, SearchTop, 616, 88),
                 new Tool(Sign.Search).Tip("lists_search").OnClick(OnSearchClicked).At(Left + 630, SearchTop),
                 _language.At(Left + Width - 120, SearchTop - 6),
                 Founding().At(Left, 928, Width, 272)).OnColumns(0, 6));

@@ -123,12 +123,6 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         if (Joinable.ElementAtOrDefault(_guildList.SelectedIndex) is { } guild) ShowGuild(guild.ID, guild.Name);
     }
 
-    private void OnSearchEntered()
-    {
-        _guildSearchInput.Await();
-        OnSearchClicked();
-    }
-
     /// <summary>A number is a rank, everything else a name.</summary>
     private void OnSearchClicked()
     {
@@ -161,12 +155,12 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     private void OnFoundClicked()
     {
         if (_okButton.IsInteractable)
-            Ask(new GuildFoundCommand(_guildNameInput.Value.Trim(), new OpenOwnGuildCommand().UnlessLate(), _ => _guildNameInput.Focus()));
+            Ask(new GuildFoundCommand(_guildNameInput.Value, new OpenOwnGuildCommand().UnlessLate(), _ => _guildNameInput.Focus()));
     }
 
     protected override void OnAskingChanged() => OnGuildNameChanged(_guildNameInput.Value);
 
-    private void OnGuildNameChanged(string name) => _okButton.Interactable = name.Trim().Length > 0 && !IsAsking;
+    private void OnGuildNameChanged(string name) => _okButton.Interactable = name.Length > 0 && !IsAsking;
 
     private void OnLanguageSelected()
     {

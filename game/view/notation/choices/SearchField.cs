@@ -11,9 +11,17 @@ public sealed class SearchField(string hintID) : Field(hintID)
     // Nothing has been written since Return.
     private bool _waits;
 
-    /// <summary>Return was pressed, and the answer may take a while.</summary>
+    /// <summary>Return begins the search.</summary>
+    public Field Searches(Action search) => OnSubmit(_ =>
+    {
+        Await();
+        search();
+    });
+
+    /// <summary>Return was pressed, and the answer may take a while. For nothing there is none.</summary>
     public void Await()
     {
+        if (Value.Trim().Length == 0) return;
         Focus();
         _waits = true;
     }

@@ -87,12 +87,6 @@ public sealed partial class GuildTournamentRankingScreen
         for (int i = 0; i < _bracketItems.Count; i++) _bracketItems[i].Shown = i < brackets.Count + (hasEnd ? 1 : 0);
     }
 
-    private void OnSearchEntered()
-    {
-        _guildSearchInput.Await();
-        OnSearchClicked();
-    }
-
     /// <summary>For a place, a name, or without either for the own guild.</summary>
     public void OnSearchClicked()
     {
@@ -100,7 +94,6 @@ public sealed partial class GuildTournamentRankingScreen
         string text = _guildSearchInput.Value.Trim();
         if (text.Length == 0)
         {
-            _guildSearchInput.Found();
             ScrollToOwnGuild();
             Ranking.TryGetRank(Math.Max(1, Tournament.Rank), _ => ScrollToOwnGuild(), out _);
         }

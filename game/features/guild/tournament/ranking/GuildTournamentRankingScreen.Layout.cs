@@ -38,7 +38,7 @@ public sealed partial class GuildTournamentRankingScreen
         _ownRewardIcon.At(Inset, 56, 92, 92),
         new SmallButton("gt_rewards", Sign.Chest).At(638, 58, 260, 88).OnClick(OnRewardClicked),
         _guildList.At(Inset, ListTop, Inner, 832),
-        _guildSearchInput.At(Inset, 1010, 744, 88).OnSubmit(_ => OnSearchEntered()),
+        _guildSearchInput.Searches(OnSearchClicked).At(Inset, 1010, 744, 88),
         new Tool(Sign.Search).At(810, 1010).Tip("lists_search").OnClick(OnSearchClicked));
 
     private Stage OwnGuildPage()

@@ -10,6 +10,8 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
     private readonly DungeonGemOfFateOverview _overviewDialog = new();
     private readonly Dialog _tutorialDialog;
     private bool _isGemOfFateSelected;
+    // The choice may come back after a message, and the player has read by then what it is about.
+    private DungeonGemOfFateScreenProperties? _explained;
 
     public DungeonGemOfFateScreen()
     {
@@ -45,7 +47,8 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
         if (IsSelection) _selectionDialog.Open(GameModel.Dungeons);
         else if (Properties.State == GemOfFateScreenState.Overview) OnShowOverview();
         else Close();
-        if (!IsSelection || !Properties.ShowTutorial) return;
+        if (!IsSelection || !Properties.ShowTutorial || ReferenceEquals(Properties, _explained)) return;
+        _explained = Properties;
         OnShowTutorialDialog();
         new PlayVoiceAction("dot/tutorial_gof", "tutorial_gof").Execute();
     }
