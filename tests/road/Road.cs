@@ -126,7 +126,7 @@ public sealed class Road : IDisposable
     /// <summary>Reads what something costs, and presses Return for it. At once, that would have been meant for what was there before.</summary>
     public void Pay()
     {
-        Wait(0.5);
+        Wait(0.8);
         Press(Key.Return);
     }
 

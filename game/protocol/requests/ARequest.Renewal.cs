@@ -19,6 +19,8 @@ public abstract partial class ARequest
 
     /// <summary>For what a repetition would undo or do twice: it has been done since the request was made.</summary>
     protected virtual bool HasHappened => false;
+    /// <summary>Each of many quick clicks counts, so the same once more is no repetition.</summary>
+    protected virtual bool IsMeantAgain => false;
 
     private bool MustWait => IsBeforeItsTurn || (NeedsSessionID && GameModel.Server is { HasMissedReply: true, RenewSession: not null });
 
@@ -42,8 +44,7 @@ public abstract partial class ARequest
         // Those that only wait for their turn need none.
         if (!GameModel.Server.HasMissedReply || InFlight.Count == 0 || InFlight.Exists(static request => request._call != null)) return;
         var own = GameModel.Ressources;
-        // Without silver: it buys attributes, and there each of many quick clicks counts.
-        long[] purse = [own.Mushrooms, own.LuckyCoins, own.HourGlassCount, own.Wood, own.SecretWood, own.Stone, own.SecretStone,
+        long[] purse = [own.Mushrooms, own.Coins, own.LuckyCoins, own.HourGlassCount, own.Wood, own.SecretWood, own.Stone, own.SecretStone,
             own.Metal, own.Arcane, own.Souls];
         GameModel.Server.RenewSession?.Invoke(login => OnRenewed(login, purse));
     }
@@ -58,14 +59,15 @@ public abstract partial class ARequest
         var server = GameModel.Server;
         // Who has clicked again, because nothing was to be seen, does not pay a second time for what has happened after all. Only the reply tells
         // what he has left: the screen may hold his purse back.
-        bool hasPaid = login.Messages.GetValueOrDefault("resources")?.AsLongArray() is [_, var mushrooms, _, .. var others]
-            && purseBefore.Zip([mushrooms, .. others]).Any(static amount => amount.Second < amount.First);
+        bool hasPaid = login.Messages.GetValueOrDefault("resources")?.AsLongArray() is [_, .. var purse]
+            && purseBefore.Zip(purse).Any(static amount => amount.Second < amount.First);
         string[] unheard = [.. server.UnheardRequests];
         if (login.Success) server.UnheardRequests.Clear();
         foreach (var request in InFlight.FindAll(static request => request._call == null))
         {
             request._isRepeated = unheard.Contains(request.ToString());
-            if (!login.Success || (request._isRepeated && (hasPaid || request.HasHappened))) request.Abort(ignoreResult: true);
+            bool isDone = request._isRepeated && (request.HasHappened || hasPaid && !request.IsMeantAgain);
+            if (!login.Success || isDone) request.Abort(ignoreResult: true);
             else if (!request.IsBeforeItsTurn) request.SendRequest();
         }
     }

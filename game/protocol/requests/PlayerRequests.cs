@@ -8,7 +8,11 @@ public sealed class PlayerScrapbookCorruptRequest() : ARequest("PlayerScrapbookC
 
 /// <param name="attributeIndex">From 1.</param>
 public sealed class PlayerAttributeIncreaseRequest(int attributeIndex, int newAttributeLevel = 0)
-    : AQueuedRequest(RequestNames.PlayerAttributIncrease, attributeIndex, newAttributeLevel);
+    : AQueuedRequest(RequestNames.PlayerAttributIncrease, attributeIndex, newAttributeLevel)
+{
+    protected override bool IsMeantAgain => true;
+}
+
 /// <param name="potionIndex">From 1.</param>
 public sealed class PlayerPotionKillRequest(int potionIndex) : ARequest("PlayerPotionKill", potionIndex);
 public sealed class PlayerMountBuyRequest(int mountIndex) : ARequest("PlayerMountBuy", mountIndex);

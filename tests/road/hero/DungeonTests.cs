@@ -234,6 +234,7 @@ public sealed class DungeonTests
 
     [Theory]
     [InlineData(1, 1)]
+    [InlineData(4, 1)]
     [InlineData(5, 2)]
     public void The_row_stays_at_the_card_to_which_the_wheel_has_brought_it(int notches, int cards)
     {

@@ -180,6 +180,22 @@ public sealed class FortressTests
     }
 
     [Fact]
+    public void A_neighbour_who_is_looked_for_once_more_after_a_lost_answer_costs_silver_once()
+    {
+        using var game = Enter();
+        game.Click("Attack");
+        game.Wait(1);
+        long coins = Road.Model.Ressources.Coins, price = Road.Model.RerollTimes.FortressRerollPrice;
+        game.Outage.Loses = "FortressEnemy";
+        game.Click("Next");
+        game.Outage.Mend();
+        game.Wait(1);
+        game.Click("Next");
+        game.Run(new PollRequest());
+        Assert.Equal(coins - price, Road.Model.Ressources.Coins);
+    }
+
+    [Fact]
     public void Soldiers_are_trained_while_their_barracks_are_enlarged()
     {
         using var game = Enter();

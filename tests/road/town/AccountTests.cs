@@ -362,7 +362,7 @@ public sealed class AccountTests : IDisposable
         for (int press = 0; press < 2; press++)
         {
             _road.Press(Key.Return);
-            _road.Stage.Advance(1);
+            _road.Stage.Advance(2);
         }
         line.Open();
         _road.CloseDialogs();

@@ -56,6 +56,23 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void Whoever_goes_from_one_fight_in_the_arena_to_the_next_with_the_keys_pays_a_mushroom_only_after_a_look()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenArenaCommand(ScreenType.Arena));
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        for (int press = 0; press < 15; press++)
+        {
+            if (Road.Top == ScreenType.Arena) game.Stage.Press(Key.Right);
+            game.Stage.Press(Key.Return);
+            game.Stage.Advance(0.6);
+        }
+        Assert.Equal((ScreenType.PvPPrefightDialog, false, mushrooms), (Road.Top, Road.Model.Arena.HasFreeTry, Road.Model.Ressources.Mushrooms));
+        game.Pay();
+        Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+
+    [Fact]
     public void The_second_of_two_quick_Returns_does_not_agree_to_a_price_in_gold()
     {
         using var game = Road.WithHero(HeroStart.Grown);

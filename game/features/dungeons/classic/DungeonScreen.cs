@@ -81,7 +81,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     protected override void HandleKeyInput()
     {
         if (!IsConfirmed) return;
-        if (Mode == DungeonScreenMode.Default ? _offer.TakesKey() : Dungeon == DungeonType.Twister && IsShadow) OnOkButtonClicked();
+        if (Mode == DungeonScreenMode.Default ? _offer.OkButton.TakesKey() : Dungeon == DungeonType.Twister && IsShadow) OnOkButtonClicked();
     }
 
     private void Tell(Sprite? keepers, string titleID, string textID) =>

@@ -11,7 +11,6 @@ internal sealed class FightOffer : Component
     private readonly Label _coolDownText = new Label("", 30).Centered();
     private readonly float _width;
     private long _shownRest = -1;
-    private Glance _glance = new(Glance.AtScene);
 
     public FightOffer(float width)
     {
@@ -27,7 +26,6 @@ internal sealed class FightOffer : Component
     /// <summary>Free, or a mushroom and the time until it is free again. It may be called in every frame.</summary>
     public void ShowPrice(bool isFree, double secondsLeft)
     {
-        if (!isFree && !OkButton.Price.IsDear) _glance.Begin();
         OkButton.Price = isFree ? Price.Free : Price.OneMushroom;
         long rest = isFree ? 0 : Math.Max(1, (long)secondsLeft);
         if (rest == _shownRest) return;
@@ -36,9 +34,6 @@ internal sealed class FightOffer : Component
         _coolDownText.Values = [[TimeLocaHelper.LocalizeDuration(rest)]];
         _coolDownText.TextID = "dungeon_cooldown_notice";
     }
-
-    /// <summary>Whoever goes through one fight after the other with Return has not seen that the next one takes a mushroom.</summary>
-    public bool TakesKey() => !(OkButton.Price.IsDear && _glance.IsTooSoon()) && OkButton.TakesKey();
 
     /// <summary>Takes the place of the countdown; without words there is neither.</summary>
     public void ShowWarning(string text)
@@ -53,12 +48,6 @@ internal sealed class FightOffer : Component
     {
         bar.AddBottomButton(Artwork.Of(Sign.Back), back);
         bar.AddBottomObject(OkButton, ButtonInBar);
-    }
-
-    protected override void OnShown()
-    {
-        base.OnShown();
-        _glance.Begin();
     }
 
     private void ShowNotice(bool isShown)

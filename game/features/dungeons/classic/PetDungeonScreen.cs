@@ -51,7 +51,7 @@ public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenPropert
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _offer.TakesKey()) Fight();
+        if (IsConfirmedFor(_offer.OkButton)) Fight();
     }
 
     /// <summary>A fight whose answer was lost may have been won.</summary>

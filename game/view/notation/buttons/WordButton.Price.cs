@@ -43,15 +43,26 @@ public abstract partial class WordButton : IFrameStep
         }
     } = "";
 
-    private bool IsPriceRead => _atPromise.IsOver && (!(IsRare || Price.IsDear) || Price.IsTooDear || _atPrice.IsOver);
+    private bool IsPriceRead => _atPromise.IsOver && (!Price.IsDear || Price.IsTooDear || _atPrice.IsOver);
 
     /// <summary>
     /// For a click that has an answer of its own to a price that is too dear, such as the way to the dealer. The button is only dark then.
     /// </summary>
     public bool WorksWhenTooDear { get; set; }
 
-    /// <summary>What it does can be done only now and then, such as the fight of the day. A key that is pressed twice does not use that up.</summary>
-    public bool IsRare { get; init; }
+    /// <summary>
+    /// What it does can be done only now and then, such as the fight of the day. A key that is pressed twice does not use that up, and whoever
+    /// goes from one fight to the next with Return has not seen that this one takes a mushroom.
+    /// </summary>
+    public bool IsRare
+    {
+        get;
+        init
+        {
+            field = value;
+            _atPrice = new(value ? Glance.AtScene : Glance.AtWords);
+        }
+    }
 
     /// <summary>Why it cannot be pressed, in words. While there are any, the button is disabled and tells them.</summary>
     public string Hindrance
@@ -102,7 +113,7 @@ public abstract partial class WordButton : IFrameStep
     public void Frame()
     {
         if (Price.IsTooDear != _isTooDear) ShowPrice();
-        if (IsRare && Pace.IsCovered(this)) _atPrice.Begin();
+        if (IsRare && Pace.IsCovered(this)) HoldKeys();
     }
 
     /// <summary>
@@ -138,6 +149,7 @@ public abstract partial class WordButton : IFrameStep
         base.OnShown();
         (_wasFree, _atPromise) = (false, new(Glance.AtWords));
         _atPrice.Begin();
+        if (IsRare) HoldKeys();
     }
 
     protected override void OnHidden()

@@ -70,7 +70,7 @@ public sealed class ArenaTests : IDisposable
         Assert.Contains(Stage.Texts, text => text.StartsWith("Free in", StringComparison.Ordinal));
         new OpenDialogAction<PvPPrefightScreenProperties>(ScreenType.PvPPrefightDialog, new(Model.Players.GetPlayer(11), FightType.PVP)).Execute();
         Stage.Settle();
-        Stage.Advance(0.3);
+        Stage.Advance(0.7);
         Stage.Press(Key.Return);
         Assert.Equal(0, _game.Server.Waiting);
         Model.Ressources.Mushrooms = 1;
