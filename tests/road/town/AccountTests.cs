@@ -341,6 +341,18 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_walks_on_from_a_new_name_with_Tab_is_not_called_back_when_the_world_answers()
+    {
+        _road.Run(new LogoutCommand("test"));
+        OpenLogin();
+        _road.Stage.Type("Freda Newcomer");
+        _road.Press(Key.Tab);
+        Assert.Null(VantorInputField.ActiveInputField);
+        _road.Press(Key.Return);
+        Assert.Equal(ScreenType.RegisterSelectClassScreen, Road.Top);
+    }
+
+    [Fact]
     public void After_a_wrong_password_nothing_moves_and_the_next_one_takes_its_place()
     {
         TryToEnter(Name, out float height);

@@ -63,9 +63,13 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         // Who has left the name before the world answered goes on with the password, or mends the name.
         bool goesOn = Answer != NameAnswer.None && !_passwordArea.Shown && !_name.IsEditing && ScreenManager.CurrentDialog == null;
         _passwordArea.Shown = needsPassword;
-        if (goesOn) (needsPassword ? _password : _name).Focus();
         _login.TextID = isNew ? "next_step_signup" : "next_step_login";
         _login.Interactable = isNew || needsPassword && PasswordInputText.Length > 0;
+        if (!goesOn) return;
+        var focus = GameLoop.Current.Focus;
+        if (!isNew || !focus.IsOnControl) (needsPassword ? _password : _name).Focus();
+        // The button was dark, so Tab has led past it and out of the screen.
+        else if (focus.Selected?.Node.GetAbove<LoginScreen>() == null) focus.Select(_login);
     }
 
     private (string TextID, Role Role) Judge()
