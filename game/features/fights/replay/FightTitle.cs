@@ -15,6 +15,7 @@ public static class FightTitle
     {
         if (shown.IsReplay || ScreenManager.IsPortrait) return null;
         if (first.FightType == FightType.Quest && !battle.IsTimeMachineBattle) return shown.QuestTitleID;
-        return first.Kind.IsOnMap && shown.DungeonType.IsOnMap() ? DungeonLocaHelper.DungeonNameTextID((int)shown.DungeonType + 1) : null;
+        bool hasName = shown.DungeonType.IsOnMap() || shown.DungeonType == DungeonType.Twister;
+        return first.Kind.IsOnMap && hasName ? DungeonLocaHelper.DungeonNameTextID((int)shown.DungeonType + 1) : null;
     }
 }
