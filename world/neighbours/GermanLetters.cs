@@ -95,7 +95,7 @@ internal static class GermanLetters
             "Du warst eine Lampe, und alle haben sich gefreut.\n\nIsst du auch ordentlich?"),
         new(Cause.Any, "Lärm in der Nacht",
             "Jemand in deiner Straße hat um drei Uhr früh ein Monster angeschrien. Das Monster hat sich beschwert.\n\n"
-            + "Es wollte nicht sagen, wer es war. Dabei blieb es sehr höflich."),
+            + "Einen Namen wollte es nicht nennen. Dabei blieb es sehr höflich."),
         new(Cause.Answer, "Dein Brief",
             "Ich habe ihn zweimal gelesen. Einmal laut, für die Kuh.\n\nSie gibt dir recht."),
         new(Cause.Answer, "Eingerahmt",

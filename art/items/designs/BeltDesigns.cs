@@ -131,7 +131,7 @@ internal static partial class BeltDesigns
         [
             Hoop(Scarlet, 0, 0, 210, 80, 26).Fanned(3, 20), Thing(Belongings.Scroll).At(-90, 140, 0.8f, 14), Ribbon(Scarlet).At(30, 80, 1.3f)
         ]),
-        // The Hangman's Suspenders
+        // The Hangman's Braces
         new(64, Violet, g =>
         [
             Rod(Plum, 22, 130, 30, 130, -180, 80, -240, 50, -90).Paired(), Belt(Charcoal), Box(Gold, 104, -10, 156, 50).Paired(),

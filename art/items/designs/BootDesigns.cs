@@ -125,7 +125,7 @@ internal static partial class BootDesigns
             Pair(Emblem(Sign.Mail).At(0, -160, 0.6f, 14), Boot(Azure, -110), Woolly(Snow, Form.Box(-84, -130, 84, -70, 20)),
                 Rod(Scarlet, 11, 130, 212, -190, 212, -250, 190, -256, 140))
         ]),
-        // The Blue Suede Boots
+        // The Good Blue Boots
         new(57, Blue, g =>
         [
             Pair(Boot(Azure, -170, Line(Cream, 6, -50, 40, -20, -30, 0, 20, 20, -30, 50, 40)),
@@ -178,7 +178,7 @@ internal static partial class BootDesigns
                 Line(Linen, 5, 30, -90, 60, -10),
                 All(Poly(Cream, 0, -50, 38, -16, 38, 70, -38, 70, -38, -16), Coin.At(0, 24, 0.7f)).At(66, 30, 1, -16))
         ]),
-        // The Boots That Were Made
+        // The Boots That Know Best
         new(68, Red, g =>
         [
             All(Boot(Brick, -220), Cuff(Snow, -220)).At(130, -20, 0.85f, -26),
@@ -219,7 +219,7 @@ internal static partial class BootDesigns
             Cloud(Snow).At(190, 190, 0.7f),
             Pair(Wing(Snow).At(50, 0, 0.85f), Boot(Lilac, -140), Cuff(Silver, -140), Eyes(Lilac, 27, 25, -14).At(-14, -20)).At(0, 0, 1, 14)
         ]),
-        // The Moonwalkers
+        // The Moon's Best Pair
         new(105, g =>
         [
             Pair(Boot(Snow, -120), Box(Moon, -84, 0, 84, 56, 28).Strewn(0, -10, 0, -60, 0, -110, 0, -160), Box(Denim, -216, 176, 90, 226, 20),

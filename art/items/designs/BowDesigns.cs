@@ -79,7 +79,7 @@ internal static class BowDesigns
             Solid(Lime, Form.Oval(0, -44, 22, 44).Tufts(1, 18, 9)).Along(Round, 4).Flipped(), Bow(Gold, Round, 19),
             Hoop(Gold, -50, -250, 24, 24, 14), Shot(g)
         ]),
-        // The Long Goodbye: it waves a handkerchief
+        // The Long-Range Farewell: it waves a handkerchief
         new(54, Golden, g =>
         [
             Solid(Snow, Form.Blob(10, -196, 10, -196, 80, -230, 130, -206, 130, -206, 130, -150, 176, -110, 176, -110, 90, -116),

@@ -67,7 +67,7 @@ internal static partial class HatDesigns
             Solid(Azure, Form.Blob(-120, -20, -120, -20, -30, -150, 110, -270, 110, -270, 80, -130, 146, 0, 146, 0), Scales(Denim, 36)),
             Bat(Charcoal).At(-130, -180, 0.8f, -14)
         ]),
-        // The Genie's Bath Towel
+        // The Genie's Headache
         new(52, Amber, g =>
         [
             Blob(Snow, 120, 20, 200, 60, 220, 200, 220, 200, 130, 190, 130, 190), Hat(2, g with { Cloth = Snow }),
@@ -87,7 +87,7 @@ internal static partial class HatDesigns
         ]),
         // The Graduation Cap
         new(55, Red, g => [Wing(Snow).At(110, -30, 0.9f, -20).Paired(), Hat(5, g).At(0, 30), Cloud(Snow).At(-110, 190, 0.7f)]),
-        // The Pope's Tea Cosy
+        // The Abbot's Tea Cosy
         new(56, Violet, g => [Steam(Snow).At(-226, -60, 0.8f), Cosy(Snow, Gold), Worn(Hats.Mitre).At(0, -110, 1.2f)]),
         // The Rabbit's Penthouse
         new(57, Blue, g =>

@@ -87,7 +87,7 @@ internal static partial class HatDesigns
             Emblem(Sign.Options).At(170, -150, 0.9f), Emblem(Sign.Options).At(-180, -120, 0.7f), Helmet(1, g), Taperlight.At(0, -190, 0.8f),
             Oval(Gold, 0, -190, 56, 16)
         ]),
-        // The Cuckold's Helmet
+        // The Patient Hunter
         new(52, Amber, g => [Antlers.At(0, -50), Helmet(1, g).At(0, 20, 0.9f), Bird(Stone, Slate).At(0, -220, 0.65f)]),
         // The Proud Hedgehog
         new(53, Green, g =>

@@ -44,7 +44,7 @@ internal static class Runaways
         Wear(ink, b, 0, 112, 0.9f);
     }
 
-    /// <summary>Monster 1329: "The Rat Pack".</summary>
+    /// <summary>Monster 1329: "The Rat Trio".</summary>
     public static void RatPack(Ink ink, Beast b)
     {
         using var _ = Standing(ink, 220);
@@ -219,7 +219,7 @@ internal static class Runaways
         Wear(ink, b, -110, 76, 0.85f);
     }
 
-    /// <summary>Monsters 614 and 1406: "The Last Wolf but Four" and "The Wolf on the Ribbon".</summary>
+    /// <summary>Monsters 614 and 1406: "The Lamplighter" and "The Wolf on the Ribbon".</summary>
     public static void Howler(Ink ink, Beast b)
     {
         Tone fur = b.Pick(Hex(0x7C8498), Hex(0x98704C), Hex(0x605868)), belly = fur.Toward(Linen, 0.6f);

@@ -227,7 +227,7 @@ internal static class Serpents
         Wear(ink, b, -50, 222, 0.95f);
     }
 
-    /// <summary>Monster 1130: "Little Puff".</summary>
+    /// <summary>Monster 1130: "Little Huff".</summary>
     public static void Whelp(Ink ink, Beast b)
     {
         Tone hide = b.Pick(Hex(0x8C74B0), Hex(0x7CA060)), belly = Hex(0xF0DCA8);

@@ -6,7 +6,7 @@ namespace VantorGames.Art.Monsters;
 /// <summary>What burns, smokes or has been left on the stove.</summary>
 internal static class Hearth
 {
-    /// <summary>Monster 515: "Ashmodai the Asthmatic".</summary>
+    /// <summary>Monster 515: "Ashmodai the Breathless".</summary>
     public static void Bellows(Ink ink, Beast b)
     {
         Tone wood = Oak, hide = Wine;

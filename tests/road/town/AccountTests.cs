@@ -403,7 +403,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(ScreenType.WrongPasswordDialog, Road.Top);
         _road.Click("Forgotten password");
         _road.Click("Let me in");
-        Assert.Contains("You play nobody of that name, and the guard lets nobody in as somebody else.", _road.Stage.Texts);
+        Assert.Contains("None of your heroes has that name, and the guard lets nobody in as somebody else.", _road.Stage.Texts);
     }
 
     /// <summary>With a password that is wrong, and by the keyboard alone.</summary>
