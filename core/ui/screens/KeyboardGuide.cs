@@ -28,7 +28,7 @@ internal sealed class KeyboardGuide
         if (_screen != screen) Forget(focus, dialog);
         (_screen, focus.Entrance) = (screen, screen?.Entrance);
         var writer = _writer;
-        _writer = VantorInputField.ActiveInputField ?? GoOn(writer, dialog);
+        _writer = VantorInputField.ActiveInputField ?? KeepWriting(writer, dialog);
         if (IsStillWriting && GameLoop.Current.Input.Frame.Any(IsWriting)) _interruption.Begin();
         // Tab and what follows it would press the buttons of the dialog.
         focus.MovesByKeys = !IsStillWriting;
@@ -43,7 +43,7 @@ internal sealed class KeyboardGuide
     }
 
     /// <summary>Whoever clicks beside the field in a dialog goes on writing there. His letters would lead him out of it, and to the chat.</summary>
-    private static VantorInputField? GoOn(VantorInputField? writer, AScreen? dialog)
+    private static VantorInputField? KeepWriting(VantorInputField? writer, AScreen? dialog)
     {
         if (writer is not { TakesFocus: true } || dialog == null || DeviceInfo.HasSoftwareKeyboard) return null;
         // Any button of the mouse takes the caret away.

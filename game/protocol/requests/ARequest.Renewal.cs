@@ -36,7 +36,7 @@ public abstract partial class ARequest
     }
 
     /// <summary>What the world has done already it cannot do again, and the login has shown that it is done.</summary>
-    private bool HasHappenedUnheard(Response response) => _isRepeated && response.ErrorMessage == NotNow;
+    private bool IsRefusedRepetition(Response response) => _isRepeated && response.ErrorMessage == NotNow;
 
     /// <summary>A login ends the old session, so it waits for all that is still on its way, an earlier login too.</summary>
     private void RenewSessionIfDue()

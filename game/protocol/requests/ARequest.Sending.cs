@@ -60,7 +60,7 @@ public abstract partial class ARequest
         if (NeedsSessionID) NoteOrder(response);
         ResponseHandling.HandleResponse(GameModel, response, handlePostponement: true);
         End(response);
-        if (!response.ErrorHandled && !HasHappenedUnheard(response)) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));
+        if (!response.ErrorHandled && !IsRefusedRepetition(response)) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));
         response.HandleDirtyModels();
         OnNetworkError?.Invoke(null);
     }

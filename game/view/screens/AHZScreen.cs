@@ -71,7 +71,7 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     public override void OnAfterOpenedScreen()
     {
         if (!IsDialog && AutoStartAmbientSound) StartAmbientSound();
-        if (Tip != TutorialCategory.None) AfterCelebration(() => new ShowTutorialAction(Tip).TryExecute());
+        if (Tip != TutorialCategory.None) AfterDialogs(() => new ShowTutorialAction(Tip).TryExecute());
     }
 
     /// <summary>
@@ -79,7 +79,7 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
     /// and the player may have come for a dialog of his own. They would close that unseen, so they wait, as long as the screen stays.
     /// Only a screen that is shown can wait: call it from <see cref="OnAfterOpenedScreen"/>, not while the screen opens.
     /// </summary>
-    protected void AfterCelebration(Action open)
+    protected void AfterDialogs(Action open)
     {
         if (ScreenManager.CurrentDialog != null) Run(WaitForDialogs());
         else open();

@@ -67,7 +67,7 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
         }
         if (NextUnlock != null)
         {
-            AfterCelebration(CelebrateUnlock);
+            AfterDialogs(CelebrateUnlock);
             return;
         }
         if (IsTooEarly)

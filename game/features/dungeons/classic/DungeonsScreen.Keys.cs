@@ -12,7 +12,7 @@ public sealed partial class DungeonsScreen
     private DungeonButton? _interrupted;
 
     /// <summary>One key after the other, the lowest number first.</summary>
-    private void UseNextKey() => AfterCelebration(() =>
+    private void UseNextKey() => AfterDialogs(() =>
     {
         if (!_isCurrentlyAnimating && DungeonHelper.GetMapKeys(GameModel, IsShadow).Find(_triedKeys.Add) is { } key) HandleNewKeyUnlock(key);
     });

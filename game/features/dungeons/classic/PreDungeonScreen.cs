@@ -45,7 +45,7 @@ public sealed partial class PreDungeonScreen : AHZScreen<PreDungeonsScreenProper
     {
         base.OnAfterOpenedScreen();
         if (ScreenManager.IsLandscape) new OpenDungeonCommand(Properties.Type, Properties.IsShadow, Properties.DungeonScreenMode).Execute();
-        if (Properties.Type == DungeonType.Tower) AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Tower).TryExecute());
+        if (Properties.Type == DungeonType.Tower) AfterDialogs(() => new ShowTutorialAction(TutorialCategory.Tower).TryExecute());
     }
 
     public override void OnCloseScreen()

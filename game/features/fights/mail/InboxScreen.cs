@@ -78,7 +78,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
         Refresh();
         var messages = GameModel.Messages;
         if (messages.Capacity > 0 && messages.MessageCount >= messages.Capacity - 1)
-            AfterCelebration(() => DialogScreen.Open("mailbox_full_title", "mailbox_full_text", PopupType.Automatic));
+            AfterDialogs(() => DialogScreen.Open("mailbox_full_title", "mailbox_full_text", PopupType.Automatic));
     }
 
     public override void OnCloseScreen() => GameModel.Messages.UnreadMessages = 0;

@@ -66,7 +66,7 @@ public sealed partial class FortressScreen : ABuildingScreen
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        AfterCelebration(ShowTipOrUnlock);
+        AfterDialogs(ShowTipOrUnlock);
     }
 
     private void ShowTipOrUnlock()

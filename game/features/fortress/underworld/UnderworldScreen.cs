@@ -44,8 +44,8 @@ public sealed partial class UnderworldScreen : ABuildingScreen
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (Properties.OpenAttack && HeroesLured < Underworld.HeroesLuredMax) AfterCelebration(OfferNextHero);
-        AfterCelebration(ShowTip);
+        if (Properties.OpenAttack && HeroesLured < Underworld.HeroesLuredMax) AfterDialogs(OfferNextHero);
+        AfterDialogs(ShowTip);
     }
 
     private void OfferNextHero()

@@ -82,7 +82,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
     {
         base.OnAfterOpenedScreen();
         UpdateComponents(CurrentPet!);
-        AfterCelebration(Welcome);
+        AfterDialogs(Welcome);
     }
 
     public override void OnRefocusScreen() => TryUnlockNewPet();

@@ -54,7 +54,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        AfterCelebration(Welcome);
+        AfterDialogs(Welcome);
     }
 
     private void Welcome()

@@ -68,7 +68,7 @@ public sealed partial class IAPScreen : AHZScreen<NullScreenProperties>
         RenewCheckout(CurrentPaymentMethod);
         if (!CanUseDealer)
         {
-            AfterCelebration(AskToSave);
+            AfterDialogs(AskToSave);
             return;
         }
         new PlayGreetingVoiceAction("dealer", "dealer").Execute();

@@ -66,7 +66,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     private IEnumerator<Wait> WaitForNews()
     {
         yield return Wait.Frame;
-        if (!IsBeingLeft) AfterCelebration(ShowNews);
+        if (!IsBeingLeft) AfterDialogs(ShowNews);
     }
 
     /// <summary>Only the first of these steps that has something to show runs.</summary>

@@ -61,13 +61,13 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        AfterCelebration(() =>
+        AfterDialogs(() =>
         {
             if (!OpenWanted()) OpenWhatWaits();
         });
         // Right after a celebration a tip would be one window too many. It comes with the next quiet visit.
         bool isQuiet = ScreenManager.CurrentDialogType is not (ScreenType.LevelUp or ScreenType.Achievement or ScreenType.Reward);
-        AfterCelebration(() => ShowTipOrUnlock(isQuiet));
+        AfterDialogs(() => ShowTipOrUnlock(isQuiet));
         if (!OpenTavernCommand.HasBeenExecutedThisSession) EventJingleHelper.PlayJingle(GameModel, useDealerEvent: false);
         OpenTavernCommand.HasBeenExecutedThisSession = true;
     }

@@ -66,7 +66,7 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        AfterCelebration(ShowTipOrUnlock);
+        AfterDialogs(ShowTipOrUnlock);
     }
 
     private void ShowTipOrUnlock()

@@ -72,7 +72,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (IsOwn && OpenCharacterCommand.IsInCharacterScreen()) AfterCelebration(TryShowSpecial);
+        if (IsOwn && OpenCharacterCommand.IsInCharacterScreen()) AfterDialogs(TryShowSpecial);
     }
 
     public override void Frame()

@@ -150,7 +150,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
 
     private void Arrive()
     {
-        AfterCelebration(OpenAutomaticDialog);
+        AfterDialogs(OpenAutomaticDialog);
         _elevatorDoors.StopElevatorAnimation(setToTargetState: false);
         if (ShowAnimationOnNewLevel || ScreenManager.CurrentDialog != null) OpenDoors();
         else _elevatorDoors.SetElevatorDoors(TargetState.Open);

@@ -9,7 +9,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class DotModeOption : Component
 {
     private readonly DotModeBanner _modeBanner = new();
-    private readonly FirstGlance _glance = new();
+    private readonly LateAppearance _appearance = new();
 
     public DotModeOption()
     {
@@ -18,7 +18,7 @@ internal sealed class DotModeOption : Component
             if (IsShown && !Button.IsAsking) Button.Click();
         })
         { IsOnlyLight = true };
-        Button.Node.Add(_glance);
+        Button.Node.Add(_appearance);
         (Button.OnEnterAction, Button.OnExitAction) = (() => Gate.Highlighted = true, () => Gate.Highlighted = false);
         this.With(new Board(Button.Fill(36, 64, 36, 36)).Fill(), _modeBanner.AtUpperEdge(44, 840, DotModeBanner.Height));
     }
@@ -31,7 +31,7 @@ internal sealed class DotModeOption : Component
         Gate.Show(gate);
         Gate.Name = ultimate ? "dot_mode_ultimate_tooltip" : "dot_mode_standard_tooltip";
         _modeBanner.Show(ultimate);
-        _glance.Begin();
+        _appearance.Begin();
     }
 }
 

@@ -66,7 +66,7 @@ public sealed class DungeonGemOfFateScreen : AHZScreen<DungeonGemOfFateScreenPro
     public override void Frame()
     {
         base.Frame();
-        if (IsCovered) _selectionDialog.Glance.Begin();
+        if (IsCovered) _selectionDialog.Appearance.Begin();
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

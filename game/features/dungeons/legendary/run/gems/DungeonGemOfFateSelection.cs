@@ -27,7 +27,7 @@ internal sealed class DungeonGemOfFateSelection : Component
             _shrine.Picture.With(offer.StandAt(SceneMiddle + (index - 1) * (isUpright ? UprightStep : WideStep), isUpright ? 670 : 660));
             offer.Rect.Scale = new(isUpright ? 0.7f : 1);
         }
-        _confirmButton.Node.Add(Glance);
+        _confirmButton.Node.Add(Appearance);
         var panel = new Panel().Holding(new Edges(50, 92, 50, 44), _sides.Grows(), new SideBySide(_confirmButton.Wide(624).OnClick(confirm)))
             .With(_gemOfFateName.AtUpperEdge(28, 860, 104));
         this.Fill().With(new Veil { SparesCabinet = true }, _shrine, isUpright ? panel.AboveBar(UprightPanelTop) : panel.OnColumns(1, 10, PanelTop));
@@ -37,7 +37,7 @@ internal sealed class DungeonGemOfFateSelection : Component
                 RunHead.Of(_gemsOfFateDisplay, new Tool(Sign.Help).Tip("gof_tutorial_title").OnClick(showTutorial)));
     }
 
-    public FirstGlance Glance { get; } = new();
+    public LateAppearance Appearance { get; } = new();
     public DungeonGemOfFate Chosen => _offer.ElementAtOrDefault(_selectedIndex).Type;
 
     /// <summary>The choice is on its way to the server.</summary>
@@ -54,7 +54,7 @@ internal sealed class DungeonGemOfFateSelection : Component
         foreach (var (index, offer) in _gemsOfFate.Index()) offer.Show(sprites, _offer.ElementAtOrDefault(index).Type);
         OnSelectGemOfFate(_selectedIndex);
         Shown = true;
-        Glance.Begin();
+        Appearance.Begin();
     }
 
     public void Confirm() => _confirmButton.Click();

@@ -6,20 +6,20 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// Shows a button only when there has been time to see what it chooses for a whole run. It lies where those lay that have led to it, and a click
 /// or a Return too many must not choose, let alone pay.
 /// </summary>
-internal sealed class FirstGlance : Component, IFrameStep
+internal sealed class LateAppearance : Component, IFrameStep
 {
     private const float FadeSeconds = 0.2f;
 
     private readonly Group _button = new();
     private Glance _glance = new(seconds: 1.3);
     // Since the last press. Clicks may go on to pay a price, and Return never does.
-    private Glance _key = new(Glance.AtScene), _click = new(seconds: 1.2);
+    private Glance _sinceKey = new(Glance.AtScene), _sinceClick = new(seconds: 1.2);
 
     public void Begin()
     {
         _glance.Begin();
-        _key.Begin();
-        _click.Begin();
+        _sinceKey.Begin();
+        _sinceClick.Begin();
         Frame();
     }
 
@@ -36,8 +36,8 @@ internal sealed class FirstGlance : Component, IFrameStep
     private bool IsHammered()
     {
         var (input, pointer) = (GameLoop.Current.Input, GameLoop.Current.Pointer);
-        return input.WentDown(Key.Return) && IsSoonAgain(ref _key)
-            || input.WentDown(PointerButton.Left) && Rect.Contains(pointer.Position) && IsSoonAgain(ref _click);
+        return input.WentDown(Key.Return) && IsSoonAgain(ref _sinceKey)
+            || input.WentDown(PointerButton.Left) && Rect.Contains(pointer.Position) && IsSoonAgain(ref _sinceClick);
     }
 
     private static bool IsSoonAgain(ref Glance sinceLast)
