@@ -33,6 +33,9 @@ public sealed class SoundFileTests
     }
 
     [Fact]
+    public void A_file_may_be_empty() => Assert.Empty(SoundFile.Read("empty", Wave(1, 2, 16, 48000, [])).GetSamples());
+
+    [Fact]
     public void Damaged_files_are_refused_and_nothing_else_happens() =>
         Gen.Select(Gen.Bool, Gen.Int[0, 600], Gen.Byte).Sample((isOgg, at, value) =>
         {
