@@ -6,30 +6,30 @@ internal static class Days
     /// <summary>When the next day begins.</summary>
     public static long GetEnd(long now) => (now / Day + 1) * Day;
 
-    public static void Pass(Hero hero, Realm realm)
+    public static void PassTime(Hero hero, Realm realm)
     {
         var guild = realm.Guilds.Find(hero.GroupID);
-        Diary.Follow(hero, guild, realm.Now);
-        EventRules.Pass(hero, realm);
-        ChatRules.Pass(realm, hero.GroupID);
-        GuildFightRules.Pass(realm);
-        if (hero.GroupID > 0) GuildLife.Pass(realm, hero.GroupID);
+        ClockRepair.Check(hero, guild, realm.Now);
+        EventRules.PassTime(hero, realm);
+        ChatRules.PassTime(realm, hero.GroupID);
+        GuildFightRules.PassTime(realm);
+        if (hero.GroupID > 0) GuildLife.PassTime(realm, hero.GroupID);
         if (realm.Guilds.Find(hero.GroupID) is { } own) GuildMonsterRules.ShowTrophies(hero, own);
-        PotionRules.Pass(hero, realm.Now);
-        StableRules.Pass(hero, realm.Now);
-        WitchRules.Pass(hero, realm);
-        IdleRules.Pass(hero, realm);
-        FortressRules.Pass(hero, realm.Now);
-        PetRules.Pass(hero, realm);
-        TowerRules.Pass(hero);
+        PotionRules.PassTime(hero, realm.Now);
+        StableRules.PassTime(hero, realm.Now);
+        WitchRules.PassTime(hero, realm);
+        IdleRules.PassTime(hero, realm);
+        FortressRules.PassTime(hero, realm.Now);
+        PetRules.PassTime(hero, realm);
+        TowerRules.OpenForUnderworld(hero);
         KeyRules.Earn(hero);
-        LegendaryRules.Pass(hero, realm);
-        TournamentRules.Pass(hero, realm);
-        CalendarRules.Pass(hero, realm.Now);
-        AchievementRules.Pass(hero, realm.Now);
+        LegendaryRules.PassTime(hero, realm);
+        TournamentRules.PassTime(hero, realm);
+        CalendarRules.PassTime(hero, realm.Now);
+        AchievementRules.PassTime(hero, realm.Now);
         long lastSeen = hero.LastSeen, nights = lastSeen == 0 ? 1 : realm.Now / Day - lastSeen / Day;
         hero.LastSeen = realm.Now;
-        if (nights <= 0 || Diary.TryReopen(hero, guild, realm.Now)) return;
+        if (nights <= 0 || ClockRepair.TryReopenDay(hero, guild, realm.Now)) return;
         NeighbourRules.BeginDay(hero, realm, lastSeen, nights);
         MailRules.BeginDay(hero);
         // Before his thirst is back.

@@ -7,14 +7,14 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
     public const string DungeonFilm = "/films/dungeon.zip";
 
     private readonly Realm _realm;
-    private readonly Chronicle _chronicle;
+    private readonly WorldFile _file;
 
     public LocalWorld(WorldSettings settings)
     {
-        _chronicle = new Chronicle(settings.StoreFile);
-        _realm = new Realm(settings, _chronicle.Read());
+        _file = new WorldFile(settings.StoreFile);
+        _realm = new Realm(settings, _file.Read());
         // The salt is with the heroes before anything can change the one that was given.
-        _chronicle.Write(_realm);
+        _file.Write(_realm);
         var server = new GameServer(_realm, settings);
         var signOn = new SignOnHost(_realm, server);
         Hosts = new Dictionary<string, Func<WebRequest, WebReply>>
@@ -23,21 +23,21 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
             {
                 var reply = server.Answer(request);
                 // The program may be killed before the next one, and the player has seen what this one brought.
-                if (!server.WasQuiet) _chronicle.Write(_realm);
+                if (!server.WasQuiet) _file.Write(_realm);
                 // Without a reply the store keeps the receipt, and hands it in again.
-                return !server.MustBeKept || _chronicle.Flush() ? reply : WebReply.None(WebOutcome.Failed, "The world cannot be saved.");
+                return !server.MustBeKept || _file.Flush() ? reply : WebReply.None(WebOutcome.Failed, "The world cannot be saved.");
             },
             [settings.SignOnDomain] = request =>
             {
                 var reply = signOn.Answer(request);
-                _chronicle.Write(_realm);
+                _file.Write(_realm);
                 return reply;
             },
             [settings.ConfigDomain] = new ConfigHost(settings).Answer,
             [settings.ContentDomain] = request => request.Address.AbsolutePath == Vouchers.Path
                 ? Redeem(request) : ContentHost.Answer(request, _realm.Now),
         };
-        Rewards = new RewardDesk(_realm, () => _chronicle.Write(_realm));
+        Rewards = new RewardDesk(_realm, () => _file.Write(_realm));
     }
 
     /// <summary>What answers each host.</summary>
@@ -50,13 +50,13 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
     public static void LoadRules() => _ = (Catalogue.Requests, Players.Hero.Size, Players.Slot.Size);
 
     /// <summary>Ends when all that has happened so far has been written.</summary>
-    public Task WhenSaved() => _chronicle.Writing;
+    public Task WhenSaved() => _file.Writing;
 
     public string? ResetPassword(string playerName, string password)
     {
         if (_realm.Find(playerName) is not { } hero) return null;
         AccountRules.SetPassword(_realm, hero, password);
-        _chronicle.Write(_realm);
+        _file.Write(_realm);
         return hero.Mail;
     }
 
@@ -66,14 +66,14 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
     /// <summary>Keeps everything for the next time.</summary>
     public void Dispose()
     {
-        _chronicle.Write(_realm);
-        _chronicle.Flush();
+        _file.Write(_realm);
+        _file.Flush();
     }
 
     private WebReply Redeem(WebRequest request)
     {
         var reply = Vouchers.Redeem(_realm, request);
-        _chronicle.Write(_realm);
+        _file.Write(_realm);
         return reply;
     }
 }

@@ -27,7 +27,7 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
         Talks: Talks.ToDictionary(talk => talk.Key, talk => talk.Value.Copy()), Grown: Guilds.StoreGrown(),
         AheadOfUtc: _clock.AheadOfUtc);
 
-    public GuildHall Guilds { get; } = new(stored.Guilds, stored.LastGuild, stored.Grown);
+    public AllGuilds Guilds { get; } = new(stored.Guilds, stored.LastGuild, stored.Grown);
     public TournamentBook Tournaments { get; } = new(stored.Tournaments);
     /// <summary>By the ids of the guilds.</summary>
     public Dictionary<long, Talk> Talks { get; } = stored.Talks ?? [];
@@ -45,7 +45,7 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     }
 
     /// <summary>Whoever is gone leads no guild, is in none and invited to none, and on nobody's list.</summary>
-    public static void Forget(IEnumerable<Hero> heroes, GuildHall guilds, Predicate<long> isGone)
+    public static void Forget(IEnumerable<Hero> heroes, AllGuilds guilds, Predicate<long> isGone)
     {
         guilds.Forget(isGone);
         foreach (var hero in heroes) FriendRules.Forget(hero, isGone);

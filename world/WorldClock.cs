@@ -2,7 +2,7 @@ namespace VantorGames.World;
 
 /// <summary>
 /// The wall clock of the place where the world was founded. It follows that of the computer, but no journey and no summer time turns it back.
-/// When the computer's clock is set back, each hero comes back with it (<see cref="Diary"/>).
+/// When the computer's clock is set back, each hero comes back with it (<see cref="ClockRepair"/>).
 /// </summary>
 internal sealed class WorldClock(TimeProvider computer, StoredWorld stored)
 {

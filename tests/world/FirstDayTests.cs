@@ -191,7 +191,7 @@ public sealed class FirstDayTests
         {
             QuestOffers.Make(hero, game.World.Realm);
             Assert.False(hero.Has(hero.QuestReward(0).Type));
-            hero.Store(hero.QuestReward(0));
+            hero.TryAddItem(hero.QuestReward(0));
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class FoeTests
         Beginnings.Raise(hero, new Random(1), skill: 0.2);
         long before = Meet().MaxLife;
         hero.Attribut.Fill(1000);
-        Figures.Count(hero);
+        HeroStats.Update(hero);
         Assert.Equal(before, Meet().MaxLife);
 
         Duelist Meet() => Monsters.For(hero, 5, 2 * OpensAt.Dungeons, new Odds(Monster: 3.5, Hero: 9, Regard: 0.5) { HasLifeOfItsOwn = true });

@@ -148,7 +148,7 @@ public sealed class GrownLifeTests : IDisposable
         var (hero, own) = (_game.World.Realm.Find("Anna")!, Model.Players.Own);
         (hero.Mirror, hero.MirrorPiece) = (false, 0);
         // With a full backpack, whatever is new in the album is a monster.
-        while (hero.HasRoom) hero.Store(new() { Type = ItemType.Hourglass, PicIndex = 1 });
+        while (hero.HasRoom) hero.TryAddItem(new() { Type = ItemType.Hourglass, PicIndex = 1 });
         long entries = hero.AlbumEntries;
         _game.Do(new PollRequest());
         for (int quests = 0; !own.Mirror; quests++)
@@ -198,8 +198,8 @@ public sealed class GrownLifeTests : IDisposable
         var hero = _game.World.Realm.Find("Anna")!;
         (hero.BuildingLevel[(int)BuildingType.WoodCuttersHut - 1], hero.WoodInStore) = (0, 0);
         (hero.Tower.BuildingLevel[(int)UnderworldBuildingType.SoulExtractor - 1], hero.Tower.SoulsInStore) = (0, 0);
-        FortressRules.Count(hero, _game.World.Realm.Now);
-        UnderworldRules.Count(hero, _game.World.Realm.Now);
+        FortressRules.UpdateFortress(hero, _game.World.Realm.Now);
+        UnderworldRules.UpdateUnderworld(hero, _game.World.Realm.Now);
         _game.Do(new FortressBuildStartRequest(BuildingType.WoodCuttersHut));
         _game.Do(new UnderworldBuildStartRequest(UnderworldBuildingType.SoulExtractor));
         _game.Pass(hours * 3600);

@@ -119,7 +119,7 @@ public sealed class GuildTests : IDisposable
     {
         _game.Do(new GroupRemoveMemberRequest(Model.Players.Own.ID));
         if (hasFounded) _game.Do(new GroupFoundRequest("Turnip Friends"));
-        else _game.Do(new GroupJoinRequest(_game.World.Realm.Guilds.GetName(GuildHall.GetID(40)), "en"));
+        else _game.Do(new GroupJoinRequest(_game.World.Realm.Guilds.GetName(AllGuilds.GetID(40)), "en"));
         for (int day = 0; hasFounded && Guild.JoinSlotCount > 0; day++)
         {
             Assert.InRange(day, 0, 100);
@@ -292,8 +292,8 @@ public sealed class GuildTests : IDisposable
     {
         for (int number = 1; number <= Crowd.Guilds; number++)
         {
-            _game.Do(new GroupLookAtRequest($"{GuildHall.GetID(number)}"));
-            var guild = Model.Guilds.GetGuild(GuildHall.GetID(number))!;
+            _game.Do(new GroupLookAtRequest($"{AllGuilds.GetID(number)}"));
+            var guild = Model.Guilds.GetGuild(AllGuilds.GetID(number))!;
             Assert.True(guild.CanHaveGuildPet == guild.PetID > 0, $"{number}: {guild.Leader!.Level}, {guild.RealMembers}");
         }
     }

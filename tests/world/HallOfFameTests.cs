@@ -61,7 +61,7 @@ public sealed class HallOfFameTests : IDisposable
         for (int rival = 0; rival < 50; rival++)
         {
             hero.Pets.PlayerID = 0;
-            PetRules.Pass(hero, realm);
+            PetRules.PassTime(hero, realm);
             Assert.InRange(HallOfFameRules.Pets.GetCrowdRank(Crowd.GetNumber(hero.Pets.EnemyID), realm), 1, long.MaxValue);
         }
     }

@@ -11,7 +11,7 @@ public sealed class QuestOfferTests : IDisposable
     private static readonly Dictionary<string, Action<Hero>> Helpers = new()
     {
         ["nobody"] = _ => { },
-        ["the guild"] = hero => hero.GroupID = GuildHall.GetID(5),
+        ["the guild"] = hero => hero.GroupID = AllGuilds.GetID(5),
         ["the tower"] = hero => hero.Tower.TowerLevel = 40,
         ["a full album"] = hero => hero.Scrapbook = AlbumCounts.Write(AlbumRules.Entries),
         ["runes"] = hero =>
@@ -42,7 +42,7 @@ public sealed class QuestOfferTests : IDisposable
         for (int place = 0; place < Hero.Places; place++) hero.Worn(place).AttributTyp[2] = 0;
         new long[] { 600, 10_000_000, 10_000_000 }.CopyTo(hero.PlainQuest(0));
         Helpers[helper](hero);
-        QuestOffers.Count(hero, realm);
+        QuestOffers.Update(hero, realm);
         _game.Enter("Anna", login: 2);
 
         var (tavern, quest) = (_game.Model.Tavern, _game.Model.Tavern.Quests[0]!);

@@ -39,7 +39,7 @@ public sealed class TowerTests : IDisposable
         Beginnings.Raise(Hero, new Random(1));
         DungeonRules.Open(Hero, DungeonType.MinesOfGloria, isShadow: false);
         Hero.Gain(Resource.Mushrooms, 10);
-        while (Hero.HasRoom) Hero.Store(new() { Type = ItemType.Talisman, PicIndex = 1 });
+        while (Hero.HasRoom) Hero.TryAddItem(new() { Type = ItemType.Talisman, PicIndex = 1 });
         _game.Refuses(fight, "need a free slot");
         Hero.Stored(0).Clear();
         _game.Do(fight);

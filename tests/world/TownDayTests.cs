@@ -119,7 +119,7 @@ public sealed class TownDayTests
     {
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
         var hero = game.World.Realm.Find("Anna")!;
-        while (hero.HasRoom) hero.Store(Trinkets.Potion(kind: 1, hero.Level));
+        while (hero.HasRoom) hero.TryAddItem(Trinkets.Potion(kind: 1, hero.Level));
         hero.Attribut.Fill(100_000);
         hero.QuestReward(0).Put(new() { Type = ItemType.Hourglass, PicIndex = 1 });
         long before = hero[Resource.HourGlasses];
@@ -135,7 +135,7 @@ public sealed class TownDayTests
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
         var hero = game.World.Realm.Find("Anna")!;
         var prize = Wares.Find(hero, Quality.Epic, new Random(1));
-        while (hero.HasRoom) hero.Store(Trinkets.Potion(kind: 1, hero.Level));
+        while (hero.HasRoom) hero.TryAddItem(Trinkets.Potion(kind: 1, hero.Level));
         Assert.Equal(ItemType.None, Quest(prize));
         Assert.Equal(ItemType.None, Quest(Wares.Find(hero, Quality.Simple, new Random(1))));
         game.World.Realm.Find("Anna")!.Stored(0).Clear();

@@ -13,7 +13,7 @@ public sealed class WordsTests : IDisposable
     [Fact]
     public void Everybody_is_found_by_the_name_that_he_had_in_another_language()
     {
-        var (guilds, people) = (new GuildHall([]), Enumerable.Range(1, Crowd.Count));
+        var (guilds, people) = (new AllGuilds([]), Enumerable.Range(1, Crowd.Count));
         string[] languages = ["en", "de"];
         foreach (string language in languages)
         {
@@ -30,12 +30,12 @@ public sealed class WordsTests : IDisposable
     public void A_guild_describes_itself_in_the_language_of_the_game_until_somebody_rewrites_it()
     {
         LocaProvider.CurrentLanguage = "en";
-        var guild = new GuildHall([]).Find(GuildHall.GetID(1))!;
-        string english = GuildHall.GetWords(guild);
+        var guild = new AllGuilds([]).Find(AllGuilds.GetID(1))!;
+        string english = AllGuilds.GetWords(guild);
         LocaProvider.CurrentLanguage = "de";
-        Assert.NotEqual(english, GuildHall.GetWords(guild));
+        Assert.NotEqual(english, AllGuilds.GetWords(guild));
         guild.Words = "§Come in!";
-        Assert.Equal("§Come in!", GuildHall.GetWords(guild));
+        Assert.Equal("§Come in!", AllGuilds.GetWords(guild));
     }
 
     [Fact]

@@ -87,7 +87,7 @@ public sealed class WorthTests : IDisposable
         for (int level = top - 1; level <= top; level++)
         {
             Hero.BuildingLevel[(int)BuildingType.Treasury - 1] = level;
-            FortressRules.Count(Hero, _game.World.Realm.Now);
+            FortressRules.UpdateFortress(Hero, _game.World.Realm.Now);
             Assert.True(Hero.ChestSize > room);
             room = Hero.ChestSize;
         }
@@ -130,7 +130,7 @@ public sealed class WorthTests : IDisposable
             var tower = Hero.Tower;
             tower.BuildingLevel[(int)UnderworldBuildingType.UnderworldGate - 1] = gate;
             (tower.Companion(0).UnitUpgrade, tower.BattlesToday) = (1000, 0);
-            UnderworldRules.Count(Hero, _game.World.Realm.Now);
+            UnderworldRules.UpdateUnderworld(Hero, _game.World.Realm.Now);
             long before = Hero[Resource.Souls];
             _game.Do(new UnderworldAttackRequest(Crowd.GetID(isEqual ? Crowd.FindLevel(tower.EnemyLevel) : Beginner)));
             Assert.True(_game.Model.Battles.CurrentBattle!.Won);

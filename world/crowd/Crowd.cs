@@ -123,7 +123,7 @@ internal static class Crowd
             Level = level,
             Honor = GetHonor(number),
             Rank = number,
-            GroupID = GuildHall.GetID(GetGuild(number)),
+            GroupID = AllGuilds.GetID(GetGuild(number)),
             Class = GetClass(number),
             Race = (Race)chance.Next(1, 9),
             Gender = GetNameNumber(number) % Words.FirstNames.Length < Words.WomensNames.Length ? Gender.Female : Gender.Male,

@@ -51,7 +51,8 @@ internal static class DealerRules
     /// <summary>Those that find no room in the backpack wait until there is some.</summary>
     private static void HandOverPotions(Hero hero)
     {
-        for (; hero.LifePotionsOwed > 0 && hero.HasRoom; hero.LifePotionsOwed--) hero.Store(Trinkets.Potion(ItemPictures.LifePotion, hero.Level));
+        for (; hero.LifePotionsOwed > 0 && hero.HasRoom; hero.LifePotionsOwed--)
+            hero.TryAddItem(Trinkets.Potion(ItemPictures.LifePotion, hero.Level));
     }
 
     private static int GetBonusPercent(long time) =>

@@ -6,7 +6,7 @@ internal static class TowerRules
     public static bool IsOpen(Hero hero) => hero.GetProgress(isShadow: false)[(int)DungeonType.Tower] >= 0;
 
     /// <summary>The underworld is told as a part of the tower. In older worlds some have found it before they had one.</summary>
-    public static void Pass(Hero hero)
+    public static void OpenForUnderworld(Hero hero)
     {
         if (IsOpen(hero) || hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0) return;
         // A key that he has not used yet would send him back to the first floor.
@@ -25,7 +25,7 @@ internal static class TowerRules
     }
 
     /// <summary>What follows from their levels, their equipment, and the potions and pets of the hero.</summary>
-    public static void Count(Hero hero)
+    public static void UpdateCompanions(Hero hero)
     {
         for (int i = 0; i < TowerRecord.Companions; i++)
         {
@@ -33,12 +33,13 @@ internal static class TowerRules
             if (companion.Level == 0) continue;
             var main = ClassValues.Get(companion.Class).MainAttribute;
             var worn = companion.GetWorn();
-            for (int place = 0; place < Figures.Attributes; place++)
+            for (int place = 0; place < HeroStats.Attributes; place++)
             {
                 var type = (AttributeType)place;
                 companion.Attribut[place] = companion.Level * (type == main || type == AttributeType.Constitution ? 4 : 1) + 10;
                 companion.AttributBonus[place] = AttributeSources.OfCompanion(
-                    type, companion.Class, (int)companion.Attribut[place], worn, (int)hero.GetPotionPower(type), Figures.GetPets(hero, type)).Bonus;
+                    type, companion.Class, (int)companion.Attribut[place], worn, (int)hero.GetPotionPower(type),
+                    HeroStats.GetPetBonus(hero, type)).Bonus;
             }
             companion.Armor = worn.Take(Inventory.WeaponIndex).Sum(item => item.MinDamage);
             var weapon = worn[Inventory.WeaponIndex];

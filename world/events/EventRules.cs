@@ -14,8 +14,8 @@ internal static class EventRules
             : null,
     ];
 
-    /// <summary>What that means for the quests on the board is counted after his request, which may be to set out on one of them.</summary>
-    public static void Pass(Hero hero, Realm realm) => hero.Bonuses = EventCalendar.At(realm.Now).Bonuses;
+    /// <summary>What that means for the quests on the board is worked out after his request, which may be to set out on one of them.</summary>
+    public static void PassTime(Hero hero, Realm realm) => hero.Bonuses = EventCalendar.At(realm.Now).Bonuses;
 
     /// <summary>The pets that are out today and that the hero has not caught.</summary>
     public static IEnumerable<int> GetPets(Hero hero) =>

@@ -40,7 +40,7 @@ internal static class CombatLogRules
     }
 
     private static string Translate(PastFight fight) =>
-        fight.Type == FightType.Battle ? GuildHall.Translate(fight.Enemy) : Crowd.Translate(fight.Enemy);
+        fight.Type == FightType.Battle ? AllGuilds.Translate(fight.Enemy) : Crowd.Translate(fight.Enemy);
 
     private static void View(Call call)
     {

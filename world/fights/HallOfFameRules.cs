@@ -40,7 +40,7 @@ internal static class HallOfFameRules
     ];
 
     /// <summary>Ranks follow from his honour and from that of others. Whoever is new in a hall begins beside the last.</summary>
-    public static void Count(Hero hero, Realm realm)
+    public static void UpdateRanks(Hero hero, Realm realm)
     {
         if (hero.FortressHonor > 0) hero.FortressHonor = Math.Max(hero.FortressHonor, Fortresses.LeastHonor);
         if (hero.Pets.Honor > 0) hero.Pets.Honor = Math.Max(hero.Pets.Honor, Pets.LeastHonor);

@@ -16,7 +16,7 @@ internal static class Monsters
     /// <summary>One that stands as many hits of a mage as of a warrior, and whose blows take as large a part of either.</summary>
     public static Duelist For(Hero hero, long number, long level, Odds odds)
     {
-        var (monster, he, model) = (Of(number, level, Tame), Duelist.Of(hero), WellKept.Make(hero.Class, level));
+        var (monster, he, model) = (Of(number, level, Tame), Duelist.Of(hero), AverageHero.Make(hero.Class, level));
         // With a hide it would need less life, and look small beside its blows.
         monster.Protection = 0;
         // A warlock begins with a fireball in place of a hit.
@@ -36,7 +36,7 @@ internal static class Monsters
         static double Weigh(double his, double models, double regard) => Math.Pow(his, regard) * Math.Pow(models, 1 - regard);
     }
 
-    /// <param name="strength">1 for the equal of a well-kept hero.</param>
+    /// <param name="strength">1 for the equal of an average hero.</param>
     /// <param name="weapon">What it strikes with, if not with whatever it finds.</param>
     public static Duelist Of(long number, long level, double strength, ItemType? weapon = null)
     {

@@ -6,7 +6,7 @@ internal sealed record Reward(long Silver = 0, long Exp = 0, Slot? Item = null, 
     /// <summary>Hourglasses need no place in the backpack.</summary>
     private static bool Take(Hero hero, Slot item)
     {
-        if (item.Type != ItemType.Hourglass) return hero.Store(item);
+        if (item.Type != ItemType.Hourglass) return hero.TryAddItem(item);
         hero.Gain(Resource.HourGlasses, ItemPictures.HourglassesIn(item.PicIndex));
         return true;
     }

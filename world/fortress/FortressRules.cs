@@ -103,10 +103,10 @@ internal static class FortressRules
     };
 
     /// <summary>What has happened since the last request: stores fill, and soldiers come out of training.</summary>
-    public static void Pass(Hero hero, long now)
+    public static void PassTime(Hero hero, long now)
     {
         // The hill has a hut for wood and stone before anything is built on it.
-        if (hero.StoresCounted == 0) Count(hero, now);
+        if (hero.StoresUpdated == 0) UpdateFortress(hero, now);
         for (int i = 0; i < Units.Length; i++)
         {
             var unit = (UnitType)(i + 1);
@@ -122,10 +122,10 @@ internal static class FortressRules
         }
     }
 
-    /// <summary>Counts the stores, and what the buildings make from now on.</summary>
-    public static void Count(Hero hero, long now)
+    /// <summary>Fills the stores up to now, and works out what the buildings make and hold from then on.</summary>
+    public static void UpdateFortress(Hero hero, long now)
     {
-        if (hero.StoresCounted > 0)
+        if (hero.StoresUpdated > 0)
         {
             hero.WoodInStore = Fill(hero.WoodInStore, hero.WoodPerHour, hero.WoodInStoreMax);
             hero.StoneInStore = Fill(hero.StoneInStore, hero.StonePerHour, hero.StoneInStoreMax);
@@ -143,9 +143,9 @@ internal static class FortressRules
         hero.FortressLevel = hero.GetBuilding(BuildingType.Fortress);
         hero.ExtendChest((int)Math.Min(45, 3 * hero.GetBuilding(BuildingType.Treasury)));
         hero.StashCount = hero.ChestSize;
-        hero.StoresCounted = now;
+        hero.StoresUpdated = now;
 
-        long Fill(long store, long perHour, long most) => Math.Min(most, store + Production.Since(hero.StoresCounted, now, perHour));
+        long Fill(long store, long perHour, long most) => Math.Min(most, store + Production.Since(hero.StoresUpdated, now, perHour));
     }
 
     private static void StartBuilding(Call call)
@@ -162,7 +162,7 @@ internal static class FortressRules
         call.Need(home < 0 || hero.GetQueue((UnitType)(home + 1)) == 0);
         call.Need(building != BuildingType.GemMine || hero.GemSearch == 0 || FortressWorks.CanImproveDuringSearch(hero.GetBuilding(building)));
         Pay(call, price);
-        Count(hero, call.Now);
+        UpdateFortress(hero, call.Now);
         (hero.BuildIndex, hero.BuildStartTime, hero.BuildFinishTime) = (building, call.Now, call.Now + (price.time ?? 0));
     }
 
@@ -176,7 +176,7 @@ internal static class FortressRules
         hero.Gain(Resource.Silver, price.gold ?? 0);
         hero.Gain(Resource.Wood, price.wood ?? 0);
         hero.Gain(Resource.Stone, price.stone ?? 0);
-        Count(hero, call.Now);
+        UpdateFortress(hero, call.Now);
         EndBuilding(hero);
     }
 
@@ -187,8 +187,8 @@ internal static class FortressRules
         call.PaySkip(hero.BuildFinishTime);
         if (call.Refusal != null) return;
         // It works as soon as it is ready, and not only when somebody looks.
-        long ready = Math.Min(call.Now, Math.Max(hero.StoresCounted, hero.BuildFinishTime));
-        Count(hero, ready);
+        long ready = Math.Min(call.Now, Math.Max(hero.StoresUpdated, hero.BuildFinishTime));
+        UpdateFortress(hero, ready);
         hero.BuildingLevel[(int)hero.BuildIndex - 1]++;
         hero.FortressHonor = Math.Max(100, hero.FortressHonor);
         // Whoever has improved the keep or the wall is left in peace for a while.
@@ -196,8 +196,8 @@ internal static class FortressRules
             (hero.FortressProtectionTimerFull, hero.FortressProtectionTimerHalf) = (call.Now + ProtectedSeconds, call.Now + 2 * ProtectedSeconds);
         EndBuilding(hero);
         // From here on at the new level's pace.
-        Count(hero, ready);
-        Count(hero, call.Now);
+        UpdateFortress(hero, ready);
+        UpdateFortress(hero, call.Now);
     }
 
     private static void EndBuilding(Hero hero) => (hero.BuildIndex, hero.BuildStartTime, hero.BuildFinishTime) = (BuildingType.None, 0, 0);
@@ -205,7 +205,7 @@ internal static class FortressRules
     private static void Gather(Call call)
     {
         var hero = call.Hero;
-        Count(hero, call.Now);
+        UpdateFortress(hero, call.Now);
         switch ((ResourceType)call.Number(0, 1, 3))
         {
             case ResourceType.Wood:
@@ -304,7 +304,7 @@ internal static class FortressRules
         EndSearch(hero);
         long percent = (100 + PercentOfMineLevel * (hero.GetBuilding(BuildingType.GemMine) - 1)) * factor;
         var gem = Trinkets.Gem(hero.Level, call.Chance, isLegendary, percent).ToOwned();
-        call.Need(hero.Store(gem), Refusals.BackpackFull);
+        call.Need(hero.TryAddItem(gem), Refusals.BackpackFull);
         // The client shows one thing only, and a key is rarer than the gem beside it.
         call.Say("gemstonebackpackslot", KeyRules.TryDig(hero) ? 0 : place + 1);
     }

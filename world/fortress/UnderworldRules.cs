@@ -48,8 +48,8 @@ internal static class UnderworldRules
         if (heart == 0) hero.Gain(Resource.Souls, FirstSouls);
         heart = Math.Max(1, heart);
         hero.UnderworldHonor = 100;
-        TowerRules.Pass(hero);
-        Count(hero, now);
+        TowerRules.OpenForUnderworld(hero);
+        UpdateUnderworld(hero, now);
     }
 
     /// <summary>The time machine keeps what was left of the thirst for adventure, and on days without him that was all of it.</summary>
@@ -64,15 +64,15 @@ internal static class UnderworldRules
             tower.TimeInStore + saved * hero.GetFactor(SpecialSubEvent.Underworld, lastSeen) + (nights - 1) * tower.TimeOfDayMax);
     }
 
-    /// <summary>Counts the stores, and what the buildings do from now on.</summary>
-    public static void Count(Hero hero, long now)
+    /// <summary>Fills the stores up to now, and works out what the buildings and their guards do from then on.</summary>
+    public static void UpdateUnderworld(Hero hero, long now)
     {
         var tower = hero.Tower;
-        if (tower.StoresCounted > 0)
+        if (tower.StoresUpdated > 0)
         {
-            tower.SoulsInStore = Math.Min(tower.SoulsInStoreMax, tower.SoulsInStore + Production.Since(tower.StoresCounted, now, tower.SoulsPerHour));
+            tower.SoulsInStore = Math.Min(tower.SoulsInStoreMax, tower.SoulsInStore + Production.Since(tower.StoresUpdated, now, tower.SoulsPerHour));
             tower.SilverInStore = Math.Min(tower.SilverInStoreMax,
-                tower.SilverInStore + Production.Since(tower.StoresCounted, now, tower.SilverPerHour));
+                tower.SilverInStore + Production.Since(tower.StoresUpdated, now, tower.SilverPerHour));
         }
         tower.SoulsPerHour = GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor));
         tower.SilverPerHour = GetSilverPerHour(hero, tower.GetBuilding(UnderworldBuildingType.GoldPit));
@@ -90,7 +90,7 @@ internal static class UnderworldRules
             unit.UnitLevel = unit.UnitCount == 0 ? 0 : hero.Level / 2 + 5 * tower.GetBuilding(Homes[i]);
             unit.UnitAttribute = unit.UnitLevel * (5 + unit.UnitUpgrade);
         }
-        tower.StoresCounted = now;
+        tower.StoresUpdated = now;
     }
 
     /// <summary>The rank of a hero of about the level that the gate is made for.</summary>
@@ -162,13 +162,13 @@ internal static class UnderworldRules
         call.PaySkip(tower.BuildFinishTime);
         if (call.Refusal != null) return;
         // As in the fortress, it works as soon as it is ready.
-        long ready = Math.Min(call.Now, Math.Max(tower.StoresCounted, tower.BuildFinishTime));
-        Count(call.Hero, ready);
+        long ready = Math.Min(call.Now, Math.Max(tower.StoresUpdated, tower.BuildFinishTime));
+        UpdateUnderworld(call.Hero, ready);
         tower.BuildingLevel[(int)tower.BuildIndex - 1]++;
         EndBuilding(tower);
         // From here on at the new level's pace.
-        Count(call.Hero, ready);
-        Count(call.Hero, call.Now);
+        UpdateUnderworld(call.Hero, ready);
+        UpdateUnderworld(call.Hero, call.Now);
     }
 
     private static void EndBuilding(TowerRecord tower) =>
@@ -177,7 +177,7 @@ internal static class UnderworldRules
     private static void Gather(Call call)
     {
         var (hero, tower) = (call.Hero, call.Hero.Tower);
-        Count(hero, call.Now);
+        UpdateUnderworld(hero, call.Now);
         switch ((UnderworldResourceType)call.Number(0, 1, 3))
         {
             case UnderworldResourceType.Gold:
@@ -236,7 +236,7 @@ internal static class UnderworldRules
         call.Pay(Resource.Silver, price.gold ?? 0);
         call.Pay(Resource.Souls, price.souls ?? 0);
         call.Hero.Tower.Companion(unit).UnitUpgrade++;
-        Count(call.Hero, call.Now);
+        UpdateUnderworld(call.Hero, call.Now);
     }
 
     private static void Lure(Call call)

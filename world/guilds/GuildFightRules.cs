@@ -32,17 +32,17 @@ internal static class GuildFightRules
     public static long GetPrice(GuildRecord guild) => 500 + guild.Honor * 2;
 
     /// <summary>Fights the battles whose time has come, also of guilds that their heroes have left.</summary>
-    public static void Pass(Realm realm)
+    public static void PassTime(Realm realm)
     {
         foreach (long id in realm.Guilds.Kept.Where(known => IsTime(realm, known)).Select(known => known.GroupID).ToArray())
         {
             var guild = realm.Guilds.Find(id)!.Copy();
-            Pass(realm, guild);
+            PassTime(realm, guild);
             realm.Guilds.Keep(guild);
         }
     }
 
-    public static void Pass(Realm realm, GuildRecord guild)
+    public static void PassTime(Realm realm, GuildRecord guild)
     {
         while (IsTime(realm, guild)) Fight(realm, guild);
     }

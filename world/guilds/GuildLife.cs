@@ -24,7 +24,7 @@ internal static class GuildLife
     // How long before a fight the guild hears of it.
     private static readonly (int Least, int Most) NoticeOfAttack = (5 * Minute, 15 * Minute), NoticeOfThreat = (8 * Minute, 25 * Minute);
 
-    public static void Pass(Realm realm, long id)
+    public static void PassTime(Realm realm, long id)
     {
         long today = realm.Now / Day;
         if (realm.Guilds.Find(id) is not { } known || (known.Days.Contains(today) && FindGuest(realm, known, realm.Now) < 0)) return;
@@ -36,7 +36,7 @@ internal static class GuildLife
             if (guild.Days.Contains(day)) continue;
             guild.Days = [.. guild.Days.TakeLast(KnownDays - 1), day];
             Live(realm, guild, day);
-            GuildFightRules.Pass(realm, guild);
+            GuildFightRules.PassTime(realm, guild);
         }
         Welcome(realm, guild, realm.Now);
         realm.Guilds.Keep(guild);
@@ -184,14 +184,14 @@ internal static class GuildLife
     {
         guild.Remove(place);
         guild.TryAdd(Crowd.GetID(number), realm.Guilds.GetLevel(number), GuildRankType.Member, date);
-        GuildHall.Train(guild, guild.FindMember(Crowd.GetID(number)), new Random(number));
+        AllGuilds.Train(guild, guild.FindMember(Crowd.GetID(number)), new Random(number));
         Tell(realm, guild, GuildNewsKind.Joined, number, date);
     }
 
     /// <summary>Whoever leads the guild looks after its places, its pet and its officers.</summary>
     private static void Lead(Realm realm, GuildRecord guild, long date)
     {
-        if (guild.JoinSlots == 0) GuildHall.InviteStrangers(guild);
+        if (guild.JoinSlots == 0) AllGuilds.InviteStrangers(guild);
         int leader = Crowd.GetNumber(guild.Leader);
         if (!WasHere(leader, date)) return;
         if (guild.PetID > 0 && guild.PetLevel < PetLevels.Highest) GuildMonsterRules.Adopt(guild, guild.PetID, guild.PetLevel + 1);

@@ -5,7 +5,7 @@ internal sealed class GuildRecord(
     long[] numbers, string name, string words, string story = "", GuildBattle? battle = null, long[]? days = null)
     : Record<groupsaveDataType>(numbers)
 {
-    public string Name => GuildHall.GetCrowdName(GroupID) ?? name;
+    public string Name => AllGuilds.GetCrowdName(GroupID) ?? name;
     /// <summary>Coat of arms and description, as they travel.</summary>
     public string Words { get; set; } = words;
     /// <summary>How the last battle went, as a reply tells it.</summary>

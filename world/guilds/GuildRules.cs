@@ -78,7 +78,7 @@ internal static class GuildRules
 
     private static string Describe(Realm realm, GuildRecord guild, string side) =>
         $"{side}groupname.s:{guild.Name.EscapeString()}&{side}grouprank:{realm.Guilds.GetRank(guild.GroupID)}"
-        + $"&{side}groupdescription.s:{GuildHall.GetWords(guild)}"
+        + $"&{side}groupdescription.s:{AllGuilds.GetWords(guild)}"
         + $"&{side}groupmember.s:{string.Join(',', guild.MemberID.ToArray().Select(id => realm.GetName(id).EscapeString()))}";
 
     private static void Found(Call call)
@@ -111,7 +111,7 @@ internal static class GuildRules
         guild.Remove(place);
         guild.TryAdd(call.Hero.PlayerID, call.Hero.Level, GuildRankType.Member, call.Now);
         // What has happened since a hero was last there is told before he comes, but his place is his already.
-        call.Afterwards(() => GuildLife.Pass(call.Realm, guild.GroupID));
+        call.Afterwards(() => GuildLife.PassTime(call.Realm, guild.GroupID));
         Enter(call, guild);
         GuildNews.Tell(call, GuildNewsKind.Joined);
     }

@@ -374,7 +374,7 @@ internal sealed class LegendaryRoom(Call call)
             Resource[] kinds = [Resource.Wood, Resource.Stone, Resource.Souls, Resource.Arcane];
             _hero.Gain(kinds[loot.PicIndex - ItemPictures.Wood], loot.AttributValue[0]);
         }
-        else if (!loot.IsEmpty) call.Need(_hero.Store(loot), Refusals.NoRoom);
+        else if (!loot.IsEmpty) call.Need(_hero.TryAddItem(loot), Refusals.NoRoom);
     }
 
     private static Resource? GetResource(DungeonStep loot) => loot switch

@@ -45,7 +45,7 @@ internal static class LegendaryRules
     ];
 
     /// <summary>When the dungeon opens anew, the old run is gone. What it has brought stays.</summary>
-    public static void Pass(Hero hero, Realm realm)
+    public static void PassTime(Hero hero, Realm realm)
     {
         var all = hero.Legendary;
         if (all.Run.Status == DungeonStatus.None || all.Opened == GetEvent(hero, realm.Now).Open) return;

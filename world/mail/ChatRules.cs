@@ -60,7 +60,7 @@ internal static class ChatRules
     }
 
     /// <summary>Whoever wanted to say something has said it by now.</summary>
-    public static void Pass(Realm realm, long guild)
+    public static void PassTime(Realm realm, long guild)
     {
         if (realm.Talks.GetValueOrDefault(guild) is not { Answer: { } answer } talk || answer.Date > realm.Now) return;
         (talk.Answer, talk.LastAnswer) = (null, answer.Date);
@@ -172,7 +172,7 @@ internal static class ChatRules
     private static string TranslateName(string name)
     {
         int start = name.Length > TimeLength && name[2] == ':' ? TimeLength : 0;
-        return name[..start] + GuildHall.Translate(Crowd.Translate(name[start..]));
+        return name[..start] + AllGuilds.Translate(Crowd.Translate(name[start..]));
     }
 
     private static string Write(Realm realm, string name, string text, long date) =>

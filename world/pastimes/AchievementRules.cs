@@ -21,7 +21,7 @@ internal static partial class AchievementRules
     public static void NoteDoor(Hero hero, bool isDecember) => SetProgress(hero, CHOCOLATEFLASH, isDecember ? hero.CalendarDoors : 0);
 
     /// <summary>Before the hero is noted as seen.</summary>
-    public static void Pass(Hero hero, long now)
+    public static void PassTime(Hero hero, long now)
     {
         long daysAway = now / Day - hero.LastSeen / Day;
         if (daysAway == 0) return;
@@ -57,7 +57,7 @@ internal static partial class AchievementRules
     /// <summary>What a new hero brings along is his without a celebration.</summary>
     public static void CatchUp(Hero hero, Realm realm)
     {
-        while (GrantNext(hero, realm) != None) Figures.Count(hero);
+        while (GrantNext(hero, realm) != None) HeroStats.Update(hero);
     }
 
     /// <summary>A reply has room for one. A second comes with the next.</summary>

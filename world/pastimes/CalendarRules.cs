@@ -29,7 +29,7 @@ internal static class CalendarRules
     public static void Begin(Hero hero, long now) => hero.NextCalendarDate = now + 900;
 
     /// <summary>The day after the last door, a new calendar is hung up.</summary>
-    public static void Pass(Hero hero, long now)
+    public static void PassTime(Hero hero, long now)
     {
         if (hero.CalendarDoors >= Doors.Length && now > hero.NextCalendarDate) hero.CalendarDoors = 0;
     }
@@ -94,7 +94,7 @@ internal static class CalendarRules
 
         long Store(Slot potion)
         {
-            call.Need(hero.Store(potion.ToOwned()), Refusals.BackpackFull);
+            call.Need(hero.TryAddItem(potion.ToOwned()), Refusals.BackpackFull);
             return 1;
         }
     }

@@ -44,7 +44,7 @@ internal static class IdleRules
     }
 
     /// <summary>Collects every cycle that has ended.</summary>
-    public static void Pass(Hero hero, Realm realm)
+    public static void PassTime(Hero hero, Realm realm)
     {
         if (hero.Level < OpensAt.IdleGame) return;
         var idle = hero.Idle;
@@ -59,7 +59,7 @@ internal static class IdleRules
             idle.TimerStart[i] += ended * cycle;
         }
         if (realm.Now >= idle.MerchantNextAppear) ReceiveMerchant(idle, realm);
-        Count(idle);
+        UpdateBand(idle);
     }
 
     private static int GetCycle(IdleRecord idle, int building) =>
@@ -81,7 +81,7 @@ internal static class IdleRules
     }
 
     /// <summary>What follows from levels and runes.</summary>
-    private static void Count(IdleRecord idle)
+    private static void UpdateBand(IdleRecord idle)
     {
         for (int i = 0; i < BandMilestones.Musicians; i++)
         {
@@ -111,7 +111,7 @@ internal static class IdleRules
         idle.Money = Math.Max(0, idle.Money - price);
         if (idle.Level[building] == 0) idle.TimerStart[building] = call.Now;
         idle.Level[building] += levels;
-        Count(idle);
+        UpdateBand(idle);
     }
 
     /// <summary>Everything for runes, and runes make everything faster.</summary>
@@ -125,7 +125,7 @@ internal static class IdleRules
         idle.Level.Clear();
         idle.TimerStart.Clear();
         (idle.Level[0], idle.TimerStart[0]) = (1, call.Now);
-        Count(idle);
+        UpdateBand(idle);
     }
 
     private static void ReceiveMerchant(IdleRecord idle, Realm realm)
@@ -167,6 +167,6 @@ internal static class IdleRules
                 for (int i = 0; i < BandMilestones.Musicians; i++) Earn(idle, days * Day / GetCycle(idle, i) * idle.MoneyPerCycle[i]);
                 break;
         }
-        Count(idle);
+        UpdateBand(idle);
     }
 }

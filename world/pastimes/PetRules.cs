@@ -41,7 +41,7 @@ internal static class PetRules
     }
 
     /// <summary>Whoever is old enough gets the nest, with the first egg of each element and something to eat.</summary>
-    public static void Pass(Hero hero, Realm realm)
+    public static void PassTime(Hero hero, Realm realm)
     {
         var pets = hero.Pets;
         if (hero.Level < OpensAt.Pets || pets.PlayerID != 0) return;

@@ -19,9 +19,9 @@ internal static class Beginnings
         CalendarRules.Begin(hero, realm.Now);
         if (realm.Settings.Start > HeroStart.New) GrownHero.Make(hero, realm, realm.Settings.Start);
         // The first quests pay as much as this day does.
-        EventRules.Pass(hero, realm);
+        EventRules.PassTime(hero, realm);
         QuestOffers.Make(hero, realm);
-        Figures.Count(hero);
+        HeroStats.Update(hero);
     }
 
     /// <summary>Trains and equips a hero as his level allows.</summary>
@@ -39,14 +39,14 @@ internal static class Beginnings
             else if (place == Inventory.WeaponIndex)
                 hero.Worn(place).Put(Wares.Make(hero, type, Quality.Simple, chance, betterLevels: -hero.Level / 2).ToOwned());
         }
-        Figures.Count(hero);
-        var model = WellKept.Make(hero.Class, hero.Level);
+        HeroStats.Update(hero);
+        var model = AverageHero.Make(hero.Class, hero.Level);
         int main = (int)ClassValues.Get(hero.Class).MainAttribute;
         for (int i = 0; i < hero.Attribut.Length; i++)
         {
             hero.AttributBuyed[i] = (long)(Math.Pow(hero.Level, 1.45) * (i == main || i == 3 ? 0.5 : 0.3));
             hero.Attribut[i] = Math.Max(10, (long)(skill * model.Attributes[i]) - hero.AttributBonus[i]);
         }
-        Figures.Count(hero);
+        HeroStats.Update(hero);
     }
 }

@@ -51,7 +51,7 @@ internal static partial class GrownHero
                 if (Inventory.Takes(place, companion.Class) is not ItemType.None and var type)
                     companion.Worn(place).Put(Wares.Make(model, type, Quality.Good, chance).ToOwned());
         }
-        TowerRules.Count(hero);
+        TowerRules.UpdateCompanions(hero);
     }
 
     private static void Build(Hero hero, long now)
@@ -74,7 +74,7 @@ internal static partial class GrownHero
             [(UnitType.Soldier, BuildingType.Barracks, 14), (UnitType.Mage, BuildingType.MagesTower, 4), (UnitType.Archer, BuildingType.Archery, 12)])
             hero.SetUnits(unit, Math.Min(Part(hero, OpensAt.Fortress, count), FortressWorks.GetBeds(unit, hero.GetBuilding(home))));
         (hero.FortressHonor, hero.HallOfKnights) = (Part(hero, OpensAt.Fortress, 9000), Part(hero, OpensAt.Fortress, 5));
-        FortressRules.Count(hero, now);
+        FortressRules.UpdateFortress(hero, now);
         // Half full, and so there is enough for the next level of his fortress.
         hero.Gain(Resource.Wood, hero.WoodMax / 2);
         hero.Gain(Resource.Stone, hero.StoneMax / 2);
@@ -84,7 +84,7 @@ internal static partial class GrownHero
             hero.Gain(Resource.SafeStone, hero.SafeStoneLimit / 2);
         }
         // The stores have been filling since the morning.
-        hero.StoresCounted = now - 4 * Hour;
+        hero.StoresUpdated = now - 4 * Hour;
     }
 
     private static void Dig(Hero hero, long now)
@@ -97,6 +97,6 @@ internal static partial class GrownHero
                 tower.BuildingLevel[(int)building - 1] = Part(hero, OpensAt.Underworld, building == UnderworldBuildingType.UnderworldGate ? 5 : 7);
         tower.BuildingLevel[0] = heart;
         UnderworldRules.Open(hero, now);
-        tower.StoresCounted = now - 4 * Hour;
+        tower.StoresUpdated = now - 4 * Hour;
     }
 }

@@ -53,9 +53,9 @@ internal static partial class GrownHero
             var thing = Wares.Make(hero, type, hero.Level < Wares.FirstEpicLevel ? Quality.Simple : quality, chance).ToOwned();
             // The smith has something to do.
             thing.Sockel = 0;
-            hero.Store(thing);
+            hero.TryAddItem(thing);
         }
-        hero.Store(Trinkets.Potion(hero.Level, chance));
+        hero.TryAddItem(Trinkets.Potion(hero.Level, chance));
     }
 
     private static void Open(Hero hero, Realm realm)
@@ -92,7 +92,7 @@ internal static partial class GrownHero
     private static void Train(Hero hero, Realm realm)
     {
         if (hero.Level >= OpensAt.Pets) RaisePets(hero.Pets, Math.Max(1, Part(hero, OpensAt.Pets, 13)), level => Part(hero, OpensAt.Pets, level));
-        PetRules.Pass(hero, realm);
+        PetRules.PassTime(hero, realm);
         // He has found the nest long ago.
         if (hero.Level >= OpensAt.Pets) hero.TryUseUnlock(UnlockType.PetNest, 0);
         (hero.Mount, hero.MountDurationTo) = (1 + Part(hero, HeroStart.New, 3), hero.RegistrationDate + 14 * Day);
@@ -116,7 +116,7 @@ internal static partial class GrownHero
     private static void JoinGuild(Hero hero, Realm realm)
     {
         if (hero.Level < OpensAt.Guild) return;
-        long id = IsGrown(hero) ? GuildHall.GetID(Guild) : FindGuild(hero, realm);
+        long id = IsGrown(hero) ? AllGuilds.GetID(Guild) : FindGuild(hero, realm);
         var guild = realm.Guilds.Find(id)!.Copy();
         if (IsGrown(hero) && guild.MemberID[0] > 0 && realm.Heroes.ContainsKey(guild.Leader)) return;
         if (!guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Member, realm.Now)) return;

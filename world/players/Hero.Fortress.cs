@@ -27,8 +27,8 @@ internal sealed partial class Hero
     public long StoneMaxNext { get => Get("fortressstonemaxnext"); set => Set(value, "fortressstonemaxnext"); }
     public long SafeWoodLimit { get => Get("fortresssafewoodlimit"); set => Set(value, "fortresssafewoodlimit"); }
     public long SafeStoneLimit { get => Get("fortresssafestonelimit"); set => Set(value, "fortresssafestonelimit"); }
-    /// <summary>When the stores were counted; they grow from then on.</summary>
-    public long StoresCounted { get => Get("fortressresourcetimestamp"); set => Set(value, "fortressresourcetimestamp"); }
+    /// <summary>When the stores were last brought up to date; they grow from then on.</summary>
+    public long StoresUpdated { get => Get("fortressresourcetimestamp"); set => Set(value, "fortressresourcetimestamp"); }
 
     public long FortressLevel { get => Get(); set => Set(value); }
     public long FortressHonor { get => Get(); set => Set(value); }

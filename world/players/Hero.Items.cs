@@ -77,7 +77,7 @@ internal sealed partial class Hero
         area is >= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3 ? GetCompanion(area).Class : Class;
 
     /// <summary>Puts an item where there is room, if there is any, and notes it in the album.</summary>
-    public bool Store(Slot item)
+    public bool TryAddItem(Slot item)
     {
         int place = FreePlace;
         if (place < 0) return false;

@@ -41,7 +41,7 @@ internal sealed partial class Hero
         visit(Row(TournamentRow, TournamentRecord.Size));
         visit(Legendary.Run.Numbers);
         visit(AchievementRules.GetRow(this));
-        // Pages of older worlds end before it.
+        // Snapshots of older worlds end before it.
         visit(All("specialflags"));
     }
 
@@ -68,7 +68,7 @@ internal sealed partial class Hero
         visit(Portal.AsSpan(2));
         visit(Tournament.Days);
         visit(guild?.FindMember(PlayerID) is >= 0 and var place ? guild.MemberPortalDate.Slice(place, 1) : new long[1]);
-        // Pages of older worlds end before it.
+        // Snapshots of older worlds end before it.
         visit(All("dailyquesthydrabonus"));
         visit(new(ref RaidsToday));
         visit(Row("taskahead", 1));
@@ -85,15 +85,15 @@ internal sealed partial class Hero
     }
 
     /// <summary>Of one kind, the oldest first.</summary>
-    public IEnumerable<long[]> GetPages(string kind) =>
-        _all.Rows.Where(row => row.Key.StartsWith($"{kind} ", StringComparison.Ordinal)).Select(row => row.Value).OrderBy(page => page[0]);
+    public IEnumerable<long[]> GetSnapshots(string kind) =>
+        _all.Rows.Where(row => row.Key.StartsWith($"{kind} ", StringComparison.Ordinal)).Select(row => row.Value).OrderBy(snapshot => snapshot[0]);
 
     /// <summary>One for each day on which it begins.</summary>
-    public void KeepPage(string kind, long[] page, int most)
+    public void KeepSnapshot(string kind, long[] snapshot, int most)
     {
-        _all.Rows[$"{kind} {page[0] / Day}"] = page;
-        if (GetPages(kind).Count() > most) _all.Rows.Remove($"{kind} {GetPages(kind).First()[0] / Day}");
+        _all.Rows[$"{kind} {snapshot[0] / Day}"] = snapshot;
+        if (GetSnapshots(kind).Count() > most) _all.Rows.Remove($"{kind} {GetSnapshots(kind).First()[0] / Day}");
     }
 
-    public void DropPage(string kind, long[] page) => _all.Rows.Remove($"{kind} {page[0] / Day}");
+    public void DropSnapshot(string kind, long[] snapshot) => _all.Rows.Remove($"{kind} {snapshot[0] / Day}");
 }

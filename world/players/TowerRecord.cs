@@ -26,7 +26,7 @@ internal sealed class TowerRecord(long[] numbers) : Record<towersaveDataType>(nu
     public long SilverInStore { get => Get("underworldgoldinstore"); set => Set(value, "underworldgoldinstore"); }
     public long SilverInStoreMax { get => Get("underworldgoldinstoremax"); set => Set(value, "underworldgoldinstoremax"); }
     public long SilverPerHour { get => Get("underworldgoldperhour"); set => Set(value, "underworldgoldperhour"); }
-    public long StoresCounted { get => Get("underworldresourcetimestamp"); set => Set(value, "underworldresourcetimestamp"); }
+    public long StoresUpdated { get => Get("underworldresourcetimestamp"); set => Set(value, "underworldresourcetimestamp"); }
     public long EnemyLevel { get => Get("underworldenemylevel"); set => Set(value, "underworldenemylevel"); }
     public long BattlesToday { get => Get("underworldbattlestoday"); set => Set(value, "underworldbattlestoday"); }
     public long TimeInStore { get => Get("underworldadventuretimeinstore"); set => Set(value, "underworldadventuretimeinstore"); }

@@ -99,7 +99,7 @@ internal static class ItemRules
                 break;
         }
         // What something new has replaced goes where there is room.
-        if (!area.IsOwnedByPlayer() && !item.IsEmpty) call.Need(hero.Store(item), Refusals.BackpackFull);
+        if (!area.IsOwnedByPlayer() && !item.IsEmpty) call.Need(hero.TryAddItem(item), Refusals.BackpackFull);
     }
 
     private static void PutAway(Call call, Slot item, DragDropArea area, DragDropArea target, int slot)

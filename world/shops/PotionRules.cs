@@ -9,13 +9,13 @@ internal static class PotionRules
         ["PlayerPotionKill"] = call => Clear(call.Hero, call.Number(0, 1, PotionEffects.AtOnce) - 1),
     };
 
-    public static void Pass(Hero hero, long now)
+    public static void PassTime(Hero hero, long now)
     {
         for (int i = 0; i < PotionEffects.AtOnce; i++)
         {
             if (hero.PotionTyp[i] == 0 || hero.PotionTime[i] > now) continue;
             Clear(hero, i);
-            Figures.Count(hero);
+            HeroStats.Update(hero);
         }
     }
 

@@ -74,7 +74,7 @@ internal static class ShopRules
     }
 
     /// <summary>Whoever has grown finds much that is new, and still something that the witch wants.</summary>
-    public static void KeepStep(Hero hero, Random chance)
+    public static void RestockAfterLevelUp(Hero hero, Random chance)
     {
         if (hero.StockedLevel == hero.Level) return;
         foreach (var shop in (ShopType[])[ShopType.Weapon, ShopType.Magic])

@@ -40,7 +40,7 @@ internal static class SmithRules
                 call.Need(item.Sockel > 1, "item has no gem");
                 Pay(call, PriceCalculations.GetBlacksmithRemoveStonePricing(item.ToItem()),
                     place == DragDropArea.BlacksmithRemoveStonePaid ? Smithy.GemMushrooms : 0);
-                call.Need(call.Hero.Store(new Slot { Type = ItemType.Gem, PicIndex = item.Sockel, SockelPower = item.SockelPower }),
+                call.Need(call.Hero.TryAddItem(new Slot { Type = ItemType.Gem, PicIndex = item.Sockel, SockelPower = item.SockelPower }),
                     Refusals.BackpackFull);
                 (item.Sockel, item.SockelPower) = (1, 0);
                 break;

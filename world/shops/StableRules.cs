@@ -13,7 +13,7 @@ internal static class StableRules
     public static int GetSpeed(Hero hero, long now) => hero.Mount > 0 && hero.MountDurationTo > now ? -Find(hero.Mount).TravelDurationModfier : 0;
 
     /// <summary>A mount whose time is up goes home. Its date stays for this session, because by that the client tells the player.</summary>
-    public static void Pass(Hero hero, long now)
+    public static void PassTime(Hero hero, long now)
     {
         if (hero.MountDurationTo > 0 && hero.MountDurationTo <= now) hero.Mount = 0;
     }

@@ -25,7 +25,7 @@ internal static class WitchRules
 
     public static Report[] Reports { get; } = [(_, hero) => hero.Level < OpensAt.Witch ? null : $"witch.witchdata:{hero.Witch}"];
 
-    public static void Pass(Hero hero, Realm realm)
+    public static void PassTime(Hero hero, Realm realm)
     {
         if (hero.Level < OpensAt.Witch) return;
         var witch = hero.Witch;
@@ -110,6 +110,6 @@ internal static class WitchRules
         call.Pay(Resource.Fruit + fruit, Cauldron.FruitOfPotion - carried.Count);
         if (call.Refusal != null) return;
         carried.ForEach(item => item.Clear());
-        call.Need(call.Hero.Store(Trinkets.Potion(Cauldron.Potions[fruit], call.Hero.Level).ToOwned()), Refusals.BackpackFull);
+        call.Need(call.Hero.TryAddItem(Trinkets.Potion(Cauldron.Potions[fruit], call.Hero.Level).ToOwned()), Refusals.BackpackFull);
     }
 }

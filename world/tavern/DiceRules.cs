@@ -70,7 +70,7 @@ internal static class DiceRules
             return;
         }
         int place = hero.FreePlace;
-        hero.Store(Wares.Find(hero, Quality.Epic, call.Chance, LevelsOfDie * (amount - 1)));
+        hero.TryAddItem(Wares.Find(hero, Quality.Epic, call.Chance, LevelsOfDie * (amount - 1)));
         // The client shows what lies in the first place as the prize.
         hero.Stored(0).Swap(hero.Stored(place));
     }

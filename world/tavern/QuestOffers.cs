@@ -40,13 +40,13 @@ internal static class QuestOffers
     public static void Make(Hero hero, Realm realm)
     {
         string[] before = hero.QuestLevel[0] > 0 ? QuestStories.TellAll(hero) : [];
-        Throw(hero, realm.Chance);
+        Invent(hero, realm.Chance);
         hero.QuestBonuses.Fill((long)hero.Bonuses);
-        CountPay(hero, realm);
+        UpdatePay(hero, realm);
         QuestStories.Choose(hero, before, realm.Chance);
     }
 
-    private static void Throw(Hero hero, Random chance)
+    private static void Invent(Hero hero, Random chance)
     {
         (double Experience, double Silver)[] leanings = [.. Leanings];
         chance.Shuffle(leanings);
@@ -65,27 +65,27 @@ internal static class QuestOffers
 
     /// <summary>
     /// Works out again what he gets and how long he rides, for he may have found a faster mount, or a guild that teaches. What he has read on the
-    /// board stays there, unless a quest pays something else altogether. It goes on paying as much when a festival is over. When one begins, a
-    /// quest that would have to be told in other words pays more only in the end.
+    /// board stays there; only a quest that pays something else altogether makes way for another. A quest goes on paying as much when a festival is
+    /// over. When one begins, a quest that would have to be told in other words pays more only in the end.
     /// </summary>
-    public static void Count(Hero hero, Realm realm)
+    public static void Update(Hero hero, Realm realm)
     {
         if (hero.ActionStatus == ActionStatus.Questing) return;
         string[] before = QuestStories.TellAll(hero);
         long[] sums = QuestStories.GetSums(hero), promised = [.. hero.QuestBonuses];
         foreach (ref long bonuses in hero.QuestBonuses) bonuses |= (long)hero.Bonuses;
-        CountPay(hero, realm);
+        UpdatePay(hero, realm);
         int[] others = QuestStories.KeepWords(hero, sums);
         if (Array.Exists(others, i => hero.QuestBonuses[i] != promised[i]))
         {
             foreach (int i in others) hero.QuestBonuses[i] = promised[i];
-            CountPay(hero, realm);
+            UpdatePay(hero, realm);
             others = QuestStories.KeepWords(hero, sums);
         }
         if (others.Length > 0) QuestStories.Choose(hero, others, before, realm.Chance);
     }
 
-    private static void CountPay(Hero hero, Realm realm)
+    private static void UpdatePay(Hero hero, Realm realm)
     {
         var guild = hero.GroupID > 0 ? realm.Guilds.Find(hero.GroupID) : null;
         var (instructor, treasure) = guild == null ? (0, 0) : (GetPercent(guild, guild.Instructor), GetPercent(guild, guild.Treasure));

@@ -28,7 +28,7 @@ internal static class QuestStories
     /// <param name="before">What he has just read.</param>
     public static void Choose(Hero hero, string[] before, Random chance) => Choose(hero, Places, before, chance);
 
-    /// <summary>The pay has been counted again. Where it is still much the same, a little more or less of it brings back what he has read.</summary>
+    /// <summary>The pay has been updated. Where it is still much the same, a little more or less of it brings back what he has read.</summary>
     /// <param name="sums">As <see cref="GetSums"/> told them before.</param>
     /// <returns>The quests that pay something else altogether.</returns>
     public static int[] KeepWords(Hero hero, long[] sums) => [.. Places.Where(i => !TryKeepWords(hero, i, sums[i]))];

@@ -75,7 +75,7 @@ internal static class TaskRules
     }
 
     /// <summary>Nobody waits for his first until the next day, nor for those of a season that opens with a level.</summary>
-    public static void KeepStep(Hero hero, Realm realm)
+    public static void GiveFirstTasks(Hero hero, Realm realm)
     {
         if (hero.Level >= OpensAt.DailyQuest && hero.DailyQuestTarget == 0) GiveDailyQuest(hero, realm.Chance);
         // A clock that was set back to an older season brings none: its rewards are his already.

@@ -61,6 +61,6 @@ internal static class ToiletRules
         var item = Wares.Find(hero, Quality.Epic, call.Chance, hero.Aura);
         // Nobody pays for something with that past.
         item.Gold = 0;
-        call.Need(hero.Store(item), Refusals.BackpackFull);
+        call.Need(hero.TryAddItem(item), Refusals.BackpackFull);
     }
 }

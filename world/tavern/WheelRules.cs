@@ -58,7 +58,7 @@ internal static class WheelRules
         if (prize == Thing)
         {
             int place = hero.FreePlace;
-            hero.Store(hero.Enjoys(SpecialSubEvent.EpicGamble) ? Wares.Find(hero, Quality.Epic, chance) : Wares.Find(hero, chance));
+            hero.TryAddItem(hero.Enjoys(SpecialSubEvent.EpicGamble) ? Wares.Find(hero, Quality.Epic, chance) : Wares.Find(hero, chance));
             return (field, place + 1);
         }
         if (prize is "petfood" or "petfoodnew")

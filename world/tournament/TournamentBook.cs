@@ -11,7 +11,7 @@ internal sealed class TournamentBook(StoredTournaments? stored)
 
     public StoredTournaments Store() => new([.. _results], [.. _days]);
 
-    public void Close(Realm realm) => _ = (GetResult(realm), GetYesterday(realm));
+    public void CloseEnded(Realm realm) => _ = (GetResult(realm), GetYesterday(realm));
 
     /// <summary>Of the last tournament, until the next one begins.</summary>
     public TournamentResult? GetResult(Realm realm)

@@ -40,7 +40,7 @@ internal static partial class TournamentRules
         (realm, hero) => hero.Tournament.Floor == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild ? null : DescribeChests(realm, hero, guild),
     ];
 
-    public static void Pass(Hero hero, Realm realm)
+    public static void PassTime(Hero hero, Realm realm)
     {
         var own = hero.Tournament;
         var calendar = TournamentCalendar.At(realm.Now);

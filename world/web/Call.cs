@@ -79,7 +79,7 @@ internal sealed class Call(Realm realm, Hero hero, string[] arguments)
     public void Afterwards(Action act) => _afterwards.Add(act);
 
     /// <summary>Nothing was refused, so all of it counts.</summary>
-    public void End()
+    public void Commit()
     {
         if (_guild != null) realm.Guilds.Keep(_guild);
         if (hero.PlayerID > 0) realm.Heroes[hero.PlayerID] = hero;

@@ -39,7 +39,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private WebReply Hear(WebRequest request)
     {
         WasQuiet = MustBeKept = false;
-        realm.Tournaments.Close(realm);
+        realm.Tournaments.CloseEnded(realm);
         var query = HttpUtility.ParseQueryString(request.Address.Query);
         string sent = query["req"] ?? "", cryptoID = sent[..Math.Min(sent.Length, DefaultCryptoID.Length)];
         var session = _sessions.GetValueOrDefault(cryptoID);
@@ -86,11 +86,11 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         _acts++;
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal, call.Messages);
-        call.End();
+        call.Commit();
         if (call.Entering is not { } hero) return Reply(call.Messages);
         bool isNew = hero.LastSeen == 0;
-        Days.Pass(hero, realm);
-        Count(hero);
+        Days.PassTime(hero, realm);
+        UpdateHero(hero);
         // What he has reached since he was last here is celebrated with the next polls.
         if (isNew) AchievementRules.CatchUp(hero, realm);
         var session = new Session(hero.PlayerID, number);
@@ -108,7 +108,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     /// <summary>Writing all reports only to compare them costs many times what the rest of a poll does.</summary>
     private bool HasNoNews(Session session, Hero hero)
     {
-        Days.Pass(hero, realm);
+        Days.PassTime(hero, realm);
         return session.HeardAt == MomentOf(hero) && !DealerRules.HasNews(hero) && !ChatRules.HasWhispers(realm, hero);
     }
 
@@ -118,16 +118,16 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private WebReply Play(Call call, Action<Call> act, Session session)
     {
         _acts++;
-        Days.Pass(call.Hero, realm);
+        Days.PassTime(call.Hero, realm);
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal);
         // A page has no room for one.
         bool hasAchieved = call.Page == null && AchievementRules.Announce(call);
         GuildNews.Compare(call, before: realm.Heroes[call.Hero.PlayerID]);
-        ShopRules.KeepStep(call.Hero, call.Chance);
-        TaskRules.KeepStep(call.Hero, realm);
-        call.End();
-        Count(call.Hero);
+        ShopRules.RestockAfterLevelUp(call.Hero, call.Chance);
+        TaskRules.GiveFirstTasks(call.Hero, realm);
+        call.Commit();
+        UpdateHero(call.Hero);
         MustBeKept = call.MustBeKept;
         session.Celebrated = [.. call.Messages.Where(message => Celebrations.Any(name => message.StartsWith(name, StringComparison.Ordinal)))];
         if (call.Page != null) return WebReply.Answer(call.Page);
@@ -140,12 +140,12 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     }
 
     /// <summary>What follows from all that he has, and from his guild.</summary>
-    private void Count(Hero hero)
+    private void UpdateHero(Hero hero)
     {
-        HallOfFameRules.Count(hero, realm);
+        HallOfFameRules.UpdateRanks(hero, realm);
         hero.PortalDamageBonus = realm.Guilds.GetPortalLevel(hero.GroupID);
-        Figures.Count(hero);
-        QuestOffers.Count(hero, realm);
+        HeroStats.Update(hero);
+        QuestOffers.Update(hero, realm);
     }
 
     private WebReply Refuse(string words, IEnumerable<string>? hints = null) => Reply([$"error:{words}", .. hints ?? []]);

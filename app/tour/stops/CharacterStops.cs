@@ -117,7 +117,7 @@ internal static class CharacterStops
     private static void EnlargeTreasury(World.Players.Hero hero, World.Realm realm)
     {
         hero.BuildingLevel[(int)BuildingType.Treasury - 1] = 6;
-        World.Features.FortressRules.Count(hero, realm.Now);
+        World.Features.FortressRules.UpdateFortress(hero, realm.Now);
     }
 
     private static void Gild(World.Players.Hero hero) => hero.SpecialFlags |= (long)PlayerSpecialFlags.HasGoldFrame;

@@ -99,8 +99,8 @@ internal static class FortressStops
     {
         hero.BuildingLevel.Clear();
         foreach (var unit in (UnitType[])[UnitType.Soldier, UnitType.Mage, UnitType.Archer]) hero.SetUnits(unit, 0);
-        hero.StoresCounted = 0;
-        FortressRules.Pass(hero, realm.Now);
+        hero.StoresUpdated = 0;
+        FortressRules.PassTime(hero, realm.Now);
         KeepHalfFull(hero, Resource.Wood, hero.WoodMax);
         KeepHalfFull(hero, Resource.Stone, hero.StoneMax);
     });
@@ -109,7 +109,7 @@ internal static class FortressStops
     {
         hero.Tower.BuildingLevel.Fill(others);
         (hero.Tower.BuildingLevel[0], hero.Tower.TimeInStore) = (heart, 0);
-        UnderworldRules.Count(hero, realm.Now);
+        UnderworldRules.UpdateUnderworld(hero, realm.Now);
         KeepHalfFull(hero, Resource.Souls, hero.Tower.SoulsMax);
     });
 

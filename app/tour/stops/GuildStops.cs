@@ -35,7 +35,7 @@ internal static class GuildStops
         new(ScreenType.GuildInfo, tour => tour.AtWar().Drawer(NavigationSection.Guild).Click("guild_tab_pets"), OpensAt.Guild)
         {
             Variant = "war",
-            Then = tour => tour.Page(Sign.Members).Picture("members").Run(new ShowGuildCommand(GuildHall.GetID(7))).Wait(1).Picture("enemy")
+            Then = tour => tour.Page(Sign.Members).Picture("members").Run(new ShowGuildCommand(AllGuilds.GetID(7))).Wait(1).Picture("enemy")
         },
         new(ScreenType.GuildInfo, tour => tour.FromHallOfFame(5), OpensAt.Guild)
         {
@@ -88,11 +88,11 @@ internal static class GuildStops
     ];
 
     private static Visitor FromHallOfFame(this Visitor tour, int guild) =>
-        tour.Run(new OpenRankingCommand(RankingType.Guilds, guild)).Wait(1).Run(new ShowGuildCommand(GuildHall.GetID(guild))).Wait(1);
+        tour.Run(new OpenRankingCommand(RankingType.Guilds, guild)).Wait(1).Run(new ShowGuildCommand(AllGuilds.GetID(guild))).Wait(1);
 
     private static Visitor Invited(this Visitor tour) => tour.Arrange((hero, realm) =>
     {
-        var guild = realm.Guilds.Find(GuildHall.GetID(3))!;
+        var guild = realm.Guilds.Find(AllGuilds.GetID(3))!;
         MailRules.Deliver(realm, hero.PlayerID, realm.GetName(guild.Leader), MailRules.Invitation, guild.Name);
     }).Wait(0.5);
 
@@ -100,8 +100,8 @@ internal static class GuildStops
     private static Visitor AtWar(this Visitor tour) => tour.Arrange((hero, realm) =>
     {
         var guild = realm.Guilds.Find(hero.GroupID)!.Copy();
-        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (GuildHall.GetID(7), realm.Now + Hour, guild.MemberID[1]);
-        (guild.DefenseTarget, guild.DefenseTime, guild.Catapult) = (GuildHall.GetID(9), realm.Now + 2 * Hour, 2);
+        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (AllGuilds.GetID(7), realm.Now + Hour, guild.MemberID[1]);
+        (guild.DefenseTarget, guild.DefenseTime, guild.Catapult) = (AllGuilds.GetID(9), realm.Now + 2 * Hour, 2);
         for (int place = 0; place < guild.MemberCount; place++) guild.MemberLevel[place] += 1000 * (place % 4);
         hero.NextHydraFight = realm.Now + Hour / 4;
         realm.Guilds.Keep(guild);

@@ -76,7 +76,7 @@ internal static class TournamentStops
             Variant = "over", Date = LastEvening,
             Then = tour => tour.Click("gt_open_chest").Wait(1).Picture("reward").Click("gt_collect").Wait(3).Picture("collected")
                 .Wait(2 * Day).Arrange(_ => { }).Drawer(NavigationSection.Guild).Wait(1).Picture("banner")
-                .Run(new ShowGuildCommand(GuildHall.GetID(10))).Wait(1).Picture("third")
+                .Run(new ShowGuildCommand(AllGuilds.GetID(10))).Wait(1).Picture("third")
         }
     ];
 

@@ -207,7 +207,7 @@ public sealed class DungeonTests
         using var game = Road.WithHero(HeroStart.Grown);
         game.Arrange(hero =>
         {
-            while (hero.HasRoom) hero.Store(new() { Type = ItemType.Talisman, PicIndex = 1 });
+            while (hero.HasRoom) hero.TryAddItem(new() { Type = ItemType.Talisman, PicIndex = 1 });
         });
         game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.ToxicTree, DungeonScreenMode.Default));
         game.Click("Fight");

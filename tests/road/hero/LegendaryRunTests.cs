@@ -140,7 +140,7 @@ public sealed class LegendaryRunTests : IDisposable
         EnterRoom(Container, (long)ContainerType.ChestGold);
         _road.Arrange(hero =>
         {
-            while (hero.FreePlace >= 0) hero.Store(Wares.Find(hero, Quality.Good, new Random(1)));
+            while (hero.FreePlace >= 0) hero.TryAddItem(Wares.Find(hero, Quality.Good, new Random(1)));
         });
         _road.Click("Open");
         _road.WaitFor(() => Road.Top == ScreenType.Dialog);

@@ -158,7 +158,7 @@ public sealed class ShopTests : IDisposable
         var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Magic));
         _road!.Arrange(hero =>
         {
-            while (hero.FreePlace >= 0) hero.Store(Wares.Find(hero, Quality.Good, new Random(1)));
+            while (hero.FreePlace >= 0) hero.TryAddItem(Wares.Find(hero, Quality.Good, new Random(1)));
             hero.GetPlace(DragDropArea.MagicShop, 1)!.Put(new World.Players.Slot { Type = ItemType.Hourglass, PicIndex = 1, Coins = 1 });
             hero.GetPlace(DragDropArea.MagicShop, 2)!.Put(Wares.Make(hero, ItemType.Ring, Quality.Good, new Random(1)));
         });

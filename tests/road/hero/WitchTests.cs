@@ -78,7 +78,7 @@ public sealed class WitchTests : IDisposable
         var stage = Open(scrolls: 9, hero =>
         {
             hero.TrySpend(Resource.Fruit, hero.GetFruit(0) - stored);
-            if (carried > 0) hero.Store(new() { Type = ItemType.Egg, PicIndex = 31 });
+            if (carried > 0) hero.TryAddItem(new() { Type = ItemType.Egg, PicIndex = 31 });
         });
         int things = Own.OwnInventory.UsedStorageSlots;
         stage.Drag(All<PetFruitComponent>()[0], All<Kettle>()[0]);

@@ -183,7 +183,7 @@ internal static class FortressPromises
     /// <summary>What has come together in some hours.</summary>
     private static Promise Hut(string place, BuildingType building, Good good) => new(place)
     {
-        Arranged = (hero, _) => hero.StoresCounted -= 5 * Periods.Hour,
+        Arranged = (hero, _) => hero.StoresUpdated -= 5 * Periods.Hour,
         Opened = OpenFortress,
         Said = _ => new() { [good] = Read.Number(InStore(building)) },
         Taken = game => game.Click(game.Stage.Find(InStore(building)).Rect.WorldCenter),

@@ -56,7 +56,7 @@ internal static class GuildPromises
             Opened = game =>
             {
                 game.Run(new OpenOwnGuildCommand());
-                game.Run(new DeclareAttackCommand(World.Guilds.GuildHall.GetID(7)));
+                game.Run(new DeclareAttackCommand(World.Guilds.AllGuilds.GetID(7)));
             },
             Said = _ => new() { [Good.Silver] = -Read.Gold(Read.Texts(MainButton)[0]) },
             Taken = Agree,

@@ -24,7 +24,7 @@ internal static class PastimePromises
             Arranged = (hero, _) =>
             {
                 hero.TrySpend(Resource.Fruit, hero.GetFruit(0));
-                hero.Store(new() { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit });
+                hero.TryAddItem(new() { Type = ItemType.Egg, PicIndex = ItemPictures.FirstFruit });
             },
             Opened = game =>
             {

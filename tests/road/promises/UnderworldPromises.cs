@@ -57,7 +57,7 @@ internal static class UnderworldPromises
             {
                 hero.Gain(Resource.Souls, hero.Tower.SoulsMax);
                 hero.Tower.Companion(0).UnitUpgrade = 100;
-                UnderworldRules.Count(hero, realm.Now);
+                UnderworldRules.UpdateUnderworld(hero, realm.Now);
             },
             Opened = game => OpenBuilding(game, TortureChamber),
             Said = _ => new() { [Good.Souls] = Read.Number(Read.Line("from each beaten hero")) },
@@ -87,7 +87,7 @@ internal static class UnderworldPromises
         Arranged = (hero, _) => hero.TrySpend(Resource.Souls, hero[Resource.Souls]),
         Opened = game =>
         {
-            game.Arrange(hero => hero.Tower.StoresCounted -= 11 * Periods.Hour);
+            game.Arrange(hero => hero.Tower.StoresUpdated -= 11 * Periods.Hour);
             GoDown(game);
         },
         Said = game =>

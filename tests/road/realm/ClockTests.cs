@@ -254,14 +254,14 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void Yesterday_comes_back_also_from_the_diary_of_an_older_game()
+    public void Yesterday_comes_back_also_from_the_snapshots_of_an_older_game()
     {
         using var game = Road.WithHero(HeroStart.Grown);
         game.Arrange(hero => hero.Beers = 7);
         Visit(game, 24);
         game.Arrange(hero =>
         {
-            foreach (long[] page in hero.GetPages("day").ToArray()) hero.KeepPage("day", page[..^1], page.Length);
+            foreach (long[] day in hero.GetSnapshots("day").ToArray()) hero.KeepSnapshot("day", day[..^1], day.Length);
         });
         Visit(game, -24);
         Assert.Equal(7, game.Realm.Find(Name)!.Beers);

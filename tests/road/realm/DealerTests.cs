@@ -177,7 +177,7 @@ public sealed class DealerTests
         game.Wait(2 * WeekOfSaving);
         game.Arrange(hero =>
         {
-            while (hero.HasRoom) hero.Store(new() { Type = ItemType.Gem, PicIndex = 10 });
+            while (hero.HasRoom) hero.TryAddItem(new() { Type = ItemType.Gem, PicIndex = 10 });
         });
         int before = CountPotions();
         game.Run(new OpenDealerCommand());

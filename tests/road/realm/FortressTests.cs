@@ -311,7 +311,7 @@ public sealed class FortressTests
         game.Click("Start search");
         game.Arrange(hero =>
         {
-            for (int i = 0; i < hero.StorageSize; i++) hero.Store(World.Players.Trinkets.Potion(hero.Level, new Random(i)));
+            for (int i = 0; i < hero.StorageSize; i++) hero.TryAddItem(World.Players.Trinkets.Potion(hero.Level, new Random(i)));
         });
         game.Wait(Day);
         Assert.True(Fortress.IsHarvestingGems);

@@ -119,7 +119,7 @@ public sealed class GuildTests
 
         var finder = ScreenManager.Instance!.CurrentScreen!;
         game.Click(finder.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
-        game.Stage.Type(game.Realm.Guilds.GetName(World.Guilds.GuildHall.GetID(1)));
+        game.Stage.Type(game.Realm.Guilds.GetName(World.Guilds.AllGuilds.GetID(1)));
         game.Click("Found guild");
         game.CloseDialogs();
         Assert.Equal(ScreenType.GuildFound, Road.Top);
@@ -519,7 +519,7 @@ public sealed class GuildTests
     {
         using var game = Road.WithHero(HeroStart.Grown);
         for (int i = 0; i < 9; i++) game.Run(new GroupChatRequest($"Line {i}"));
-        long guild = World.Guilds.GuildHall.GetID(40);
+        long guild = World.Guilds.AllGuilds.GetID(40);
         World.Features.ChatRules.Say(game.Realm, guild, speaker: 1, "Who has my spoon?", game.Realm.Now);
         game.Run(new GroupRemoveMemberRequest(Road.Model.Players.Own.ID));
         game.Run(new GroupJoinRequest(game.Realm.Guilds.GetName(guild), "en"));

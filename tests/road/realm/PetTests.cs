@@ -110,7 +110,7 @@ public sealed class PetTests
         Assert.Contains("Fully grown", game.Stage.Texts);
         game.Press(Key.Escape);
 
-        game.Arrange(hero => hero.Store(new World.Players.Slot { Type = ItemType.Egg, PicIndex = 35 }));
+        game.Arrange(hero => hero.TryAddItem(new World.Players.Slot { Type = ItemType.Egg, PicIndex = 35 }));
         var (plums, level) = (Road.Model.Ressources.Fruits[(int)PetType.Water], Own.GetPet(82).Level);
         game.Click(Fruit(PetType.Water));
         Feed(game, 82);

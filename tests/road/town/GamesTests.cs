@@ -100,7 +100,7 @@ public sealed class GamesTests
         game.Arrange(hero =>
         {
             ((long[])[1, 1, 1, 2, 3]).CopyTo(hero.Dice, 0);
-            while (hero.HasRoom) hero.Store(Trinkets.Potion(kind: 1, hero.Level));
+            while (hero.HasRoom) hero.TryAddItem(Trinkets.Potion(kind: 1, hero.Level));
         });
         game.Run(new OpenDiceGameCommand());
         string[] hindered = [.. Find<DiceGameScreen>(game).Node.GetAllBelow<WordButton>().Where(button => button.Hindrance.Length > 0)

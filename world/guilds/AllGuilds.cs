@@ -5,7 +5,7 @@ namespace VantorGames.World.Guilds;
 /// <summary>All guilds. Those of the crowd are made from their numbers until a hero takes part in them.</summary>
 /// <param name="lastID">The highest that was ever given. None is given twice, so that nothing of a guild that is gone falls to another.</param>
 /// <param name="grown">By how many levels those of the crowd have grown in the guilds of heroes, by their numbers.</param>
-internal sealed class GuildHall(IEnumerable<StoredGuild> stored, long lastID = 0, IReadOnlyDictionary<int, long>? grown = null)
+internal sealed class AllGuilds(IEnumerable<StoredGuild> stored, long lastID = 0, IReadOnlyDictionary<int, long>? grown = null)
 {
     private const long FirstID = 50_000;
     private const long FirstFounded = 60_000;

@@ -1,7 +1,7 @@
 namespace VantorGames.World.Fights;
 
 /// <summary>A hero who spends his gold well, as he is on the average. Quests and dungeons are measured against him.</summary>
-internal static class WellKept
+internal static class AverageHero
 {
     private const int Newcomer = 15;
     private const double Main = 5.9, Constitution = 5.2, Others = 2;
@@ -13,7 +13,7 @@ internal static class WellKept
     public static Duelist Make(Class type, long level)
     {
         var values = ClassValues.Get(type);
-        long[] attributes = new long[Figures.Attributes];
+        long[] attributes = new long[HeroStats.Attributes];
         Array.Fill(attributes, Get(Others));
         attributes[(int)values.MainAttribute] = Get(Main);
         attributes[(int)AttributeType.Constitution] = Get(Constitution);

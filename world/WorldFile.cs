@@ -17,7 +17,7 @@ internal sealed record StoredWorld(
     Dictionary<int, long>? Grown = null, long AheadOfUtc = 0);
 
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
-internal sealed class Chronicle(KeptFile? file)
+internal sealed class WorldFile(KeptFile? file)
 {
     /// <summary>Ends when the last state has been written.</summary>
     public Task Writing { get; private set; } = Task.CompletedTask;
@@ -27,10 +27,10 @@ internal sealed class Chronicle(KeptFile? file)
         var world = file?.Read<StoredWorld>(FindMistake) ?? new([], []);
         if (world is { SecondsAhead: 0, HasSharpWeapons: true, LastHero: > 0 }) return world;
         List<Hero> heroes = [.. world.Heroes.Select(hero => new Hero(hero))];
-        var guilds = new GuildHall(world.Guilds, world.LastGuild);
+        var guilds = new AllGuilds(world.Guilds, world.LastGuild);
         foreach (var hero in heroes)
         {
-            if (world.SecondsAhead != 0) Diary.TurnBack(hero, guilds.Find(hero.GroupID), hero.LastSeen - world.SecondsAhead);
+            if (world.SecondsAhead != 0) ClockRepair.TurnBack(hero, guilds.Find(hero.GroupID), hero.LastSeen - world.SecondsAhead);
             if (!world.HasSharpWeapons) Sharpen(hero);
         }
         if (world.LastHero == 0)
@@ -59,7 +59,7 @@ internal sealed class Chronicle(KeptFile? file)
     {
         foreach (var thing in hero.GetThings())
             if (thing.Type == ItemType.Weapon) (thing.DamageMin, thing.DamageMax) = (2 * thing.DamageMin, 2 * thing.DamageMax);
-        Figures.Count(hero);
+        HeroStats.Update(hero);
     }
 
     private static string? FindMistake(StoredWorld world)

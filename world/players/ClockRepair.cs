@@ -1,40 +1,40 @@
 namespace VantorGames.World.Players;
 
 /// <summary>
-/// How a hero was whenever he went away. When the computer's clock was ahead and comes back, he comes back with it: a day that he has had goes
-/// on where he left it, what ended only by the clock is his again, and whatever he has begun since moves along. When it was behind and is put
-/// right, he goes on from where it went wrong.
+/// Puts a hero's times right after the computer's clock was wrong, by snapshots of how he was whenever he went away. When it was ahead and comes
+/// back, he comes back with it: a day that he has had goes on where he left it, what ended only by the clock is his again, and whatever he has
+/// begun since moves along. When it was behind and is put right, he goes on from where it went wrong.
 /// </summary>
-internal static class Diary
+internal static class ClockRepair
 {
     private const string OfDays = "day", OfAbsences = "absence", OfStepsBack = "stepback";
     private const int MostDays = 40, MostAbsences = 10;
     /// <summary>Whoever says nothing for so long was away.</summary>
     private const int AwaySeconds = 5 * Minute;
 
-    /// <summary>Before the time that he was away does anything to him.</summary>
-    public static void Follow(Hero hero, GuildRecord? guild, long now)
+    /// <summary>Keeps how he was, and repairs what a wrong clock has done. Comes before the time that he was away does anything to him.</summary>
+    public static void Check(Hero hero, GuildRecord? guild, long now)
     {
         if (hero.LastSeen == 0) return;
         if (Math.Abs(now - hero.LastSeen) >= AwaySeconds || now / Day != hero.LastSeen / Day)
         {
             List<long> day = [hero.LastSeen];
             hero.VisitDay(numbers => day.AddRange(numbers), guild);
-            hero.KeepPage(OfDays, [.. day], MostDays);
+            hero.KeepSnapshot(OfDays, [.. day], MostDays);
             PutRight(hero, guild, now);
             List<long> absence = [hero.LastSeen, now];
             hero.VisitTimes(numbers => absence.AddRange(numbers));
             hero.VisitLeases(numbers => absence.AddRange(numbers));
-            if (now >= hero.LastSeen) hero.KeepPage(OfAbsences, [.. absence], MostAbsences);
-            else if (FindLeap(hero, now) == null) hero.KeepPage(OfStepsBack, [.. absence], MostAbsences);
+            if (now >= hero.LastSeen) hero.KeepSnapshot(OfAbsences, [.. absence], MostAbsences);
+            else if (FindLeap(hero, now) == null) hero.KeepSnapshot(OfStepsBack, [.. absence], MostAbsences);
         }
         if (now < hero.LastSeen) TurnBack(hero, guild, now);
     }
 
     /// <summary>Whether he has had this day before. Then it goes on, and brings nothing new.</summary>
-    public static bool TryReopen(Hero hero, GuildRecord? guild, long now)
+    public static bool TryReopenDay(Hero hero, GuildRecord? guild, long now)
     {
-        if (hero.GetPages(OfDays).FirstOrDefault(page => page[0] / Day == now / Day) is not { } today) return false;
+        if (hero.GetSnapshots(OfDays).FirstOrDefault(snapshot => snapshot[0] / Day == now / Day) is not { } today) return false;
         hero.VisitDay(Restore(today, 1), guild);
         return true;
     }
@@ -57,35 +57,36 @@ internal static class Diary
     /// </summary>
     private static void PutRight(Hero hero, GuildRecord? guild, long now)
     {
-        foreach (long[] page in hero.GetPages(OfStepsBack).ToArray())
+        foreach (long[] snapshot in hero.GetSnapshots(OfStepsBack).ToArray())
         {
-            long left = page[0], by = left - page[1], leap = now - hero.LastSeen;
+            long left = snapshot[0], by = left - snapshot[1], leap = now - hero.LastSeen;
             if (left > Math.Max(now, hero.LastSeen)) continue;
-            hero.DropPage(OfStepsBack, page);
+            hero.DropSnapshot(OfStepsBack, snapshot);
             if (hero.LastSeen >= left || leap < by / 2) continue;
-            Move(hero, -Math.Min(by, leap), page, datedAfter: 0);
-            var then = ReadAbsence(page);
+            Move(hero, -Math.Min(by, leap), snapshot, datedAfter: 0);
+            var then = ReadAbsence(snapshot);
             ReturnLeases(hero, then, now);
             LegendaryRules.PutRight(hero, then, left);
-            TryReopen(hero, guild, hero.LastSeen = left);
+            TryReopenDay(hero, guild, hero.LastSeen = left);
         }
     }
 
     /// <summary>If the clock went wrong while he was away, then whatever has not changed since is still right.</summary>
     private static long[]? FindLeap(Hero hero, long now) =>
-        hero.GetPages(OfAbsences).LastOrDefault(page => page[0] <= now && now < page[1] && hero.LastSeen - now <= page[1] - page[0]);
+        hero.GetSnapshots(OfAbsences).LastOrDefault(snapshot =>
+            snapshot[0] <= now && now < snapshot[1] && hero.LastSeen - now <= snapshot[1] - snapshot[0]);
 
     /// <summary>Whatever he has by the wrong clock becomes so many seconds earlier.</summary>
-    /// <param name="page">Times that are still as they stand there are right.</param>
+    /// <param name="snapshot">Times that are still as they stand there are right.</param>
     /// <param name="datedAfter">Letters and fights that are not are right.</param>
-    private static void Move(Hero hero, long by, long[]? page, long datedAfter)
+    private static void Move(Hero hero, long by, long[]? snapshot, long datedAfter)
     {
         int next = 2;
         hero.VisitTimes(times =>
         {
             foreach (ref long time in times)
             {
-                long known = page?[next++] ?? 0;
+                long known = snapshot?[next++] ?? 0;
                 if (time != known && time != 0) time -= by;
             }
         });
@@ -98,10 +99,10 @@ internal static class Diary
         if (hero.NewInGuildUntil > hero.LastSeen) hero.NewInGuildUntil -= by;
     }
 
-    private static Hero ReadAbsence(long[] page)
+    private static Hero ReadAbsence(long[] snapshot)
     {
         var then = new Hero();
-        var restore = Restore(page, 2);
+        var restore = Restore(snapshot, 2);
         then.VisitTimes(restore);
         then.VisitLeases(restore);
         return then;
@@ -135,16 +136,16 @@ internal static class Diary
     /// <summary>To where he left this day, or the last that he had before it.</summary>
     private static void TurnBackDay(Hero hero, GuildRecord? guild, long now)
     {
-        long[]? last = now / Day == hero.LastSeen / Day ? null : hero.GetPages(OfDays).LastOrDefault(page => page[0] / Day <= now / Day);
+        long[]? last = now / Day == hero.LastSeen / Day ? null : hero.GetSnapshots(OfDays).LastOrDefault(snapshot => snapshot[0] / Day <= now / Day);
         if (last != null) hero.VisitDay(Restore(last, 1), guild);
         else hero.CloseDay(now);
         hero.LastSeen = Math.Min(now, last?[0] ?? now);
     }
 
     /// <summary>What an older world has not written down stays as it is.</summary>
-    private static Visit Restore(long[] page, int next) => numbers =>
+    private static Visit Restore(long[] snapshot, int next) => numbers =>
     {
-        if (next < page.Length) page.AsSpan(next, numbers.Length).CopyTo(numbers);
+        if (next < snapshot.Length) snapshot.AsSpan(next, numbers.Length).CopyTo(numbers);
         next += numbers.Length;
     };
 }

@@ -1,24 +1,24 @@
 namespace VantorGames.World.Players;
 
 /// <summary>What follows from a hero's attributes, equipment and potions. The client shows the same sums in parts.</summary>
-internal static class Figures
+internal static class HeroStats
 {
     public const int Attributes = 5;
 
-    public static void Count(Hero hero)
+    public static void Update(Hero hero)
     {
-        TowerRules.Count(hero);
+        TowerRules.UpdateCompanions(hero);
         var worn = hero.GetWorn();
         for (int i = 0; i < Attributes; i++)
         {
             var type = (AttributeType)i;
             hero.AttributBonus[i] = AttributeSources.OfHero(
-                type, hero.Class, (int)hero.Attribut[i], worn, (int)hero.GetPotionPower(type), GetPets(hero, type)).Bonus;
+                type, hero.Class, (int)hero.Attribut[i], worn, (int)hero.GetPotionPower(type), GetPetBonus(hero, type)).Bonus;
         }
         var weapon = worn[Inventory.WeaponIndex];
         var fist = CalculatedStats.GetUnarmedDamage(hero.Class, isSecondaryDamage: false, (int)hero.Level);
         hero.Armor = worn.Take(Inventory.WeaponIndex).Sum(item => item.MinDamage);
-        CountRunes(hero, worn);
+        UpdateRunes(hero, worn);
         (hero.DamageMin, hero.DamageMax) = weapon.MaxDamage > 0 ? (weapon.MinDamage, weapon.MaxDamage) : fist;
         hero.Life = Stats.HitPoints(
             hero.Level, hero.Class, hero.Attribut[3] + hero.AttributBonus[3], hero.PortalLifeBonus, hero.GetPotionPower(AttributeType.Life),
@@ -26,10 +26,10 @@ internal static class Figures
     }
 
     /// <summary>What his pets add to an attribute, in percent.</summary>
-    public static int GetPets(Hero hero, AttributeType type) => (int)hero.Pets.PetBonus[(int)ModelEnumExtensions.ToPetType(type)];
+    public static int GetPetBonus(Hero hero, AttributeType type) => (int)hero.Pets.PetBonus[(int)ModelEnumExtensions.ToPetType(type)];
 
     /// <summary>The damage runes of the second weapon count by themselves.</summary>
-    private static void CountRunes(Hero hero, Item[] worn)
+    private static void UpdateRunes(Hero hero, Item[] worn)
     {
         string[] elements = ["fire", "ice", "lightning"];
         foreach (var (i, element) in elements.Index())

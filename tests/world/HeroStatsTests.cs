@@ -5,7 +5,7 @@ using VantorGames.World.Players;
 
 namespace VantorGames.World.Tests;
 
-public sealed class FiguresTests
+public sealed class HeroStatsTests
 {
     private static readonly AttributeType[] Attributes =
         [AttributeType.Strength, AttributeType.Dexterity, AttributeType.Intelligence, AttributeType.Constitution, AttributeType.Luck];
