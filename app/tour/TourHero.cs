@@ -20,7 +20,7 @@ internal static class TourHero
     public static void Enter(ACommand? then = null, Class calling = Class.Warrior)
     {
         string password = PasswordTools.GeneratePassword(PasswordLength);
-        var face = new FaceData { Mouth = 2, Hair = 3, HairColor = 4, Brows = 2, Eyes = 3, Nose = 2, Ears = 1 };
+        var face = new FaceData { Mouth = 3, Hair = 3, HairColor = 4, Brows = 7, Nose = 2, Special = 6 };
         var withoutTips = new PlayerTutorialStatusRequest((int)Tutorial.AllTutorialsCompletetd) { ResponseAction = _ => then?.Execute() };
         new AccountCreateRequest(Name, password, "", Gender.Female, Race.Human, calling, face, 0, "", LocaProvider.CurrentLanguage)
         {

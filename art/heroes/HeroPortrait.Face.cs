@@ -4,6 +4,9 @@ internal static partial class HeroPortrait
 {
     private const float FarEyeX = -73, NearEyeX = 16, EyeY = 0;
 
+    /// <summary>How dark the shadows of a face are, and how thick its fine lines. As strong as a man's, they make a woman look tired.</summary>
+    private static (float Shade, float Line) TouchOf(bool female) => female ? (0.4f, 0.7f) : (1, 1);
+
     /// <summary>Half height, tilt (degrees), how far the upper and lower lids close, iris size, gaze.</summary>
     private readonly record struct EyeCut(float Width, float Height, float Tilt, float Upper, float Lower, float Iris,
         float GazeX = 0.1f, float GazeY = 0, bool Bags = false);
@@ -25,6 +28,8 @@ internal static partial class HeroPortrait
     private static void Eyes(Ink ink, HeroLook look, HeroSkull skull, Tone skin, Tone hair)
     {
         var cut = EyeCuts[look.Features.Eyes % EyeCuts.Length];
+        if (look.Female)
+            cut = cut with { Upper = MathF.Max(0, cut.Upper - 0.18f), Bags = false };
         if (look.Lids > 0)
             cut = cut with { Upper = MathF.Max(cut.Upper, look.Lids) };
         var iris = skull.Irises[look.Features.Eyes / 10 % skull.Irises.Length];
@@ -36,10 +41,11 @@ internal static partial class HeroPortrait
     {
         w *= cut.Width;
         h *= cut.Height;
+        var (shade, line) = TouchOf(lashes);
         using var _ = ink.Posed(x, EyeY, -cut.Tilt * side);
         // The socket, a shade deeper than the skin.
         ink.Fill(Form.Blob(-w * 1.25f, -h * 0.2f, -w * 0.6f, -h * 1.6f, w * 0.6f, -h * 1.65f, w * 1.35f, -h * 0.2f, w * 0.7f, h * 1.15f,
-            -w * 0.7f, h * 1.1f), Palette.Fade(Palette.Mix(skin.Dark, Palette.Plum, 0.2f), 0.3f));
+            -w * 0.7f, h * 1.1f), Palette.Fade(Palette.Mix(skin.Dark, Palette.Plum, 0.2f), 0.3f * shade));
         var ball = Form.Blob(-w, h * 0.12f * side, -w, h * 0.12f * side, -w * 0.5f, -h * 0.8f, w * 0.25f, -h * 0.92f, w, -h * 0.05f,
             w, -h * 0.05f, w * 0.45f, h * 0.72f, -w * 0.45f, h * 0.74f);
         if (cut.Upper >= 1)
@@ -60,7 +66,7 @@ internal static partial class HeroPortrait
             ink.Fill(Form.Oval(ix, iy, r * 0.46f, r * 0.5f), Palette.Ink);
             // Shadow of the lid on the ball, then the lids themselves.
             ink.Fill(Form.Blob(-w * 1.2f, -h * 1.3f, w * 1.2f, -h * 1.3f, w * 1.1f, -h * 0.1f, 0, -h * 0.42f, -w * 1.1f, 0),
-                Palette.Fade(Palette.Dusk, 0.45f));
+                Palette.Fade(Palette.Dusk, 0.45f * shade));
             if (cut.Upper > 0)
             {
                 float drop = -h + 2 * h * cut.Upper;
@@ -71,20 +77,20 @@ internal static partial class HeroPortrait
             {
                 float rise = h - 2 * h * cut.Lower;
                 ink.Fill(Form.Blob(-w * 1.4f, h * 1.5f, w * 1.4f, h * 1.5f, w * 1.2f, rise, 0, rise * 0.8f, -w * 1.2f, rise), skin.Base);
-                ink.Stroke(Form.Line(-w * 1.1f, rise, 0, rise * 0.8f, w * 1.1f, rise), 3.2f, null, 0.6f, 0.6f);
+                ink.Stroke(Form.Line(-w * 1.1f, rise, 0, rise * 0.8f, w * 1.1f, rise), 3.2f * line, null, 0.6f, 0.6f);
             }
             ink.Fill(Form.Oval(ix - r * 0.38f, iy - r * 0.42f, r * 0.26f, r * 0.26f), SKColors.White);
         }
         // Upper lash line: the heaviest line of the face.
-        float outer = side > 0 ? w * 1.16f : -w * 1.12f;
         ink.Stroke(Form.Line(-w * 1.08f, h * 0.16f * side, -w * 0.5f, -h * 0.84f, w * 0.25f, -h * 0.96f, w * 1.1f, -h * 0.02f),
             lashes ? 8.5f : 7f, null, side > 0 ? 0.25f : 0.7f, side > 0 ? 0.75f : 0.25f);
-        if (lashes)
+        // Those of the far eye would fray the contour of the face.
+        if (lashes && side > 0)
             for (int i = 0; i < 3; i++)
-                ink.Stroke(Form.Line(outer * (0.72f + i * 0.12f), -h * (0.62f - i * 0.24f), outer * (1.02f + i * 0.13f), -h * (1.02f - i * 0.3f)),
+                ink.Stroke(Form.Line(w * (0.84f + i * 0.14f), -h * (0.62f - i * 0.24f), w * (1.18f + i * 0.15f), -h * (1.02f - i * 0.3f)),
                     4.4f, null, 0.9f, 0);
-        ink.Stroke(Form.Line(-w * 0.5f, h * 0.78f, w * 0.2f, h * 0.82f, w * 0.8f, h * 0.32f), 2.8f);
-        ink.Stroke(Form.Line(-w * 0.85f, -h * 0.95f, 0, -h * 1.42f, w * 0.9f, -h * 0.85f), 2.6f,
+        ink.Stroke(Form.Line(-w * 0.5f, h * 0.78f, w * 0.2f, h * 0.82f, w * 0.8f, h * 0.32f), 2.8f * line);
+        ink.Stroke(Form.Line(-w * 0.85f, -h * 0.95f, 0, -h * 1.42f, w * 0.9f, -h * 0.85f), 2.6f * line,
             Palette.Fade(Palette.Mix(skin.Dark, Palette.Ink, 0.4f), 0.9f));
         if (cut.Bags)
             ink.Stroke(Form.Line(-w * 0.7f, h * 1.2f, 0, h * 1.5f, w * 0.75f, h * 1.05f), 3,
@@ -103,7 +109,7 @@ internal static partial class HeroPortrait
         int number = look.Features.Brows % BrowCuts.Length;
         var (thick, inner, arch, rag, lift) = BrowCuts[number];
         if (look.Female)
-            (thick, rag) = (thick * 0.68f, rag * 0.4f);
+            (thick, rag, lift) = (thick * 0.68f, rag * 0.4f, lift - 5);
         Tone tone = hair.Darker(0.35f);
         for (int side = -1; side <= 1; side += 2)
         {
@@ -138,6 +144,7 @@ internal static partial class HeroPortrait
     private static void Nose(Ink ink, HeroLook look, HeroSkull skull, Tone skin)
     {
         int number = look.Features.Nose % NoseCuts.Length;
+        var (shade, line) = TouchOf(look.Female);
         const float RootX = -36, RootY = 12;
         using var _ = ink.Posed(RootX, RootY, 0, 1 + (skull.NoseSize * 1.3f - 1) * 0.72f);
         var profile = Form.Line(NoseCuts[number]).Move(-RootX, -RootY);
@@ -145,27 +152,28 @@ internal static partial class HeroPortrait
         var nose = Form.Of([.. p, new(20, 8), new(8, -8), new(2, -28)], true);
         float bottom = p.Max(q => q.Y), left = p.Min(q => q.X);
         // Shadow thrown on the cheek, the mass, the dark side plane, a warm tip and its light.
-        ink.Fill(Form.Blob(-16, bottom - 8, 30, 20, 42, 34, 22, bottom + 8, -20, bottom + 10), Palette.Fade(skin.Dark, 0.4f));
+        ink.Fill(Form.Blob(-16, bottom - 8, 30, 20, 42, 34, 22, bottom + 8, -20, bottom + 10), Palette.Fade(skin.Dark, 0.4f * shade));
         ink.Fill(nose, skin.Base);
         using (ink.Within(nose))
         {
-            ink.Fill(Form.Oval(left * 0.55f, bottom - 17, 30, 19), Palette.Fade(Palette.Mix(skin.Base, Palette.Brick, 0.5f), 0.34f));
-            ink.Fill(Form.Blob(4, -30, -6, 4, -8, 24, -2, 50, 44, 50, 44, -30), Palette.Fade(skin.Dark, 0.4f));
+            ink.Fill(Form.Oval(left * 0.55f, bottom - 17, 30, 19), Palette.Fade(Palette.Mix(skin.Base, Palette.Brick, 0.5f), 0.34f * shade));
+            ink.Fill(Form.Blob(4, -30, -6, 4, -8, 24, -2, 50, 44, 50, 44, -30), Palette.Fade(skin.Dark, 0.4f * shade));
             ink.Fill(Form.Blob(left, bottom - 9, -10, bottom - 12, 40, bottom - 6, 40, bottom + 10, left, bottom + 10),
-                Palette.Fade(skin.Dark, 0.55f));
+                Palette.Fade(skin.Dark, 0.55f * shade));
         }
         ink.Fill(Form.Oval(left * 0.62f, bottom - 27, 8, 5.5f).Turn(-28, left * 0.62f, bottom - 27), Palette.Fade(Palette.Cream, 0.75f));
-        ink.Stroke(profile, 6, null, 0.08f, 0.5f);
-        ink.Stroke(Form.Line(2, bottom - 8, 12, bottom - 14, 19, bottom - 24, 14, bottom - 32), 4.4f, null, 0.5f, 0.1f);
-        ink.Fill(Form.Blob(-8, bottom - 5, 2, bottom - 10, 8, bottom - 4, 0, bottom - 1), Palette.Ink);
+        ink.Stroke(profile, 6 * line, null, 0.08f, 0.5f);
+        ink.Stroke(Form.Line(2, bottom - 8, 12, bottom - 14, 19, bottom - 24, 14, bottom - 32), 4.4f * line, null, 0.5f, 0.1f);
+        ink.Fill(Form.Blob(-8, bottom - 5, 2, bottom - 10, 8, bottom - 4, 0, bottom - 1), Palette.Mix(skin.Dark, Palette.Ink, shade));
     }
 
     private static void Mouth(Ink ink, HeroLook look, HeroSkull skull, Tone skin)
     {
         const float X = -33, Y = 95;
         int number = look.Features.Mouth % 10;
-        var lip = Palette.Mix(skin.Base, look.Female ? Palette.Wine : Palette.Brick, look.Female ? 0.62f : 0.34f);
+        var lip = Palette.Mix(skin.Base, Palette.Brick, look.Female ? 0.42f : 0.34f);
         var ivory = Palette.Hex(0xF6EBCB);
+        float lift = look.Female ? 6 : 0, fine = TouchOf(look.Female).Line;
         using var _ = ink.Posed(X, Y, 0, 1.2f);
         void Line(params ReadOnlySpan<float> xy) => ink.Stroke(Form.Line(xy), 6, null, 0.5f, 0.45f);
         void Lip(float w, float y) => ink.Fill(Form.Blob(-w * 0.8f, y, w * 0.2f, y - 1, w, y - 2, w * 0.2f, y + (look.Female ? 14 : 10), -w * 0.45f,
@@ -173,8 +181,8 @@ internal static partial class HeroPortrait
         void Upper(float w, float y)
         {
             if (look.Female)
-                ink.Fill(Form.Blob(-w * 0.8f, y + 1, -w * 0.3f, y - 9, -w * 0.1f, y - 6, w * 0.15f, y - 9, w, y - 1),
-            Palette.Fade(Palette.Shade(lip, 0.35f), 0.95f));
+                ink.Fill(Form.Blob(-w * 0.85f, y - 3, -w * 0.3f, y - 9, -w * 0.1f, y - 6, w * 0.15f, y - 9, w, y - 6),
+            Palette.Fade(Palette.Shade(lip, 0.3f), 0.95f));
         }
         // An open mouth: dark, teeth above, tongue below.
         void Open(Form hole, float teeth, bool tongue)
@@ -197,13 +205,13 @@ internal static partial class HeroPortrait
             case 0:
                 Upper(36, 0);
                 Lip(30, 3);
-                Line(-26, 0, -4, 4, 20, 2, 40, -4);
+                Line(-26, -lift, -4, 4, 20, 2, 40, -4 - lift);
                 break;
             case 1:
                 Upper(36, 0);
                 Lip(28, 4);
                 Line(-26, 4, 0, 6, 26, 0, 48, -16);
-                ink.Stroke(Form.Line(50, -24, 56, -14, 52, -4), 4);
+                ink.Stroke(Form.Line(50, -24, 56, -14, 52, -4), 4 * fine);
                 break; // smirk
             case 2:
                 Open(Form.Blob(-32, -8, -32, -8, 0, -3, 46, -14, 46, -14, 30, 14, 0, 24, -22, 14), 6, true);
@@ -232,8 +240,8 @@ internal static partial class HeroPortrait
             case 7:
                 Upper(28, 0);
                 Lip(24, 2);
-                Line(-18, 0, 2, 5, 28, -3);
-                ink.Stroke(Form.Line(34, -10, 39, -3, 36, 5), 3.6f);
+                Line(-18, -lift, 2, 5, 28, -3 - lift);
+                ink.Stroke(Form.Line(34, -10 - lift, 39, -3 - lift, 36, 5 - lift), 3.6f * fine);
                 break; // prim
             case 8: // tongue out
                 Line(-28, -4, 0, 6, 26, 4, 46, -12);
@@ -244,8 +252,8 @@ internal static partial class HeroPortrait
                 Upper(36, 2);
                 Lip(32, 4);
                 Line(-30, -2, -10, 8, 20, 8, 44, -8);
-                ink.Stroke(Form.Line(-33, -9, -35, 0), 3.6f);
-                ink.Stroke(Form.Line(46, -16, 51, -8, 48, 0), 3.8f);
+                ink.Stroke(Form.Line(-33, -9, -35, 0), 3.6f * fine);
+                ink.Stroke(Form.Line(46, -16, 51, -8, 48, 0), 3.8f * fine);
                 break; // smile
         }
         if (look.Race is HeroRace.Orc)

@@ -155,14 +155,15 @@ internal static partial class HeroPortrait
 
     private static void Head(Ink ink, Tone skin, bool female)
     {
-        ink.Paint(HeadForm, skin, new(5.5f, female ? 24 : 30, 4, female ? 0 : 0.6f));
+        ink.Paint(HeadForm, skin, new(5.5f, female ? 18 : 30, 4, female ? 0 : 0.6f));
+        float shade = TouchOf(female).Shade;
         // Planes of the face: cheek, temple and the shadow below the mouth.
-        ink.Fill(Form.Blob(40, 30, 84, 10, 108, 30, 84, 84, 46, 104, 34, 74), Palette.Fade(skin.Dark, 0.22f));
+        ink.Fill(Form.Blob(40, 30, 84, 10, 108, 30, 84, 84, 46, 104, 34, 74), Palette.Fade(skin.Dark, 0.22f * shade));
         var blush = Palette.Mix(skin.Base, Palette.Brick, 0.5f);
         ink.Fill(Form.Oval(32, 44, 30, 19), Palette.Fade(blush, 0.24f));
         ink.Fill(Form.Oval(34, 45, 19, 12), Palette.Fade(blush, 0.26f));
         ink.Fill(Form.Oval(-88, 44, 13, 15), Palette.Fade(blush, 0.3f));
-        ink.Fill(Form.Blob(-52, 112, -22, 108, 6, 112, -12, 122, -40, 122), Palette.Fade(skin.Dark, 0.3f));
+        ink.Fill(Form.Blob(-52, 112, -22, 108, 6, 112, -12, 122, -40, 122), Palette.Fade(skin.Dark, 0.3f * shade));
     }
 
     private static void Ear(Ink ink, HeroSkull skull, int number, Tone skin, bool far, float turn = 0)

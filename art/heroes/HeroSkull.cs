@@ -94,7 +94,7 @@ internal sealed record HeroSkull
             Neck = 1 + (skull.Neck - 1) * 0.5f - 0.2f,
             Shoulders = skull.Shoulders * 0.88f,
             EyeSize = skull.EyeSize * 1.12f,
-            NoseSize = 1 + (skull.NoseSize - 1) * 0.55f - 0.14f
+            NoseSize = 1 + (skull.NoseSize - 1) * 0.55f - 0.24f
         };
     }
 
