@@ -3,11 +3,6 @@ namespace VantorGames.Art.Heroes;
 /// <summary>People who turn up on more than one picture.</summary>
 internal static class Cast
 {
-    public static readonly HeroLook Dealer = new(HeroClass.Bard, HeroRace.Goblin, false, new(4, 10, 4, 3, 12, 2, 4, 2, 10))
-    {
-        Garb = new(Cut.Apron, Palette.Linen, Palette.Brick, Palette.Leaf)
-    };
-
     public static readonly Garb Watch = new(Cut.Tabard, Palette.Iron, Palette.Denim, Palette.Ochre);
 
     public static HeroLook Roll(int number) =>

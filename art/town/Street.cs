@@ -125,23 +125,23 @@ internal static class Street
         const float X = 2050, Y = 1376;
         ink.CastShadow(X, Y + 2, 160, 26, 0.5f);
         foreach (float px in new[] { -120f, 120 })
-            ink.Paint(Form.Box(X + px - 8, Y - 230, X + px + 8, Y, 2), Palette.Leather, Fine);
-        using (var dealer = HeroPortrait.WideBust(Cast.Dealer, 186))
-            ink.Canvas.DrawImage(dealer, X - 142, Y - 353, ink.Sampling);
+            ink.Paint(Form.Box(X + px - 8, Y - 250, X + px + 8, Y, 2), Palette.Leather, Fine);
+        using (var dealer = Dealer.Bust(190))
+            ink.Canvas.DrawImage(dealer, X - 95, Y - 252, ink.Sampling);
         ink.Board(new(new(X - 140, Y - 72), new(X + 140, Y - 72), new(X + 132, Y), new(X - 132, Y)), Palette.Oak, Large, 6);
         ink.Board(new(new(X - 150, Y - 84), new(X + 150, Y - 84), new(X + 146, Y - 66), new(X - 146, Y - 66)), Palette.Pine, Fine, 2);
-        foreach (var (mx, s) in new[] { (-112f, 58f), (-76f, 40f), (80f, 42f), (114f, 60f) })
+        foreach (var (mx, s) in new[] { (-112f, 58f), (80f, 42f), (114f, 60f) })
             GameIcon.On(ink, Sign.Mushroom, X + mx, Y - 82 - s * 0.36f, s);
         ink.Paint(Form.Box(X - 40, Y - 58, X + 40, Y - 12, 3), Palette.Parchment, Fine);
         GameIcon.On(ink, Sign.Mushroom, X - 16, Y - 35, 32);
         GameIcon.On(ink, Sign.Plus, X + 18, Y - 35, 26);
         for (int i = 0; i < 7; i++)
-            ink.Paint(Form.Blob(X - 130 + i * 37, Y - 286, X - 130 + i * 37, Y - 286, X - 93 + i * 37, Y - 286, X - 93 + i * 37, Y - 286,
-                X - 100 + i * 43.5f, Y - 218, X - 100 + i * 43.5f, Y - 218, X - 122 + i * 43.5f, Y - 200,
-                X - 143.5f + i * 43.5f, Y - 218, X - 143.5f + i * 43.5f, Y - 218), i % 2 == 0 ? Palette.Brick : Palette.Cream, Medium);
+            ink.Paint(Form.Blob(X - 130 + i * 37, Y - 298, X - 130 + i * 37, Y - 298, X - 93 + i * 37, Y - 298, X - 93 + i * 37, Y - 298,
+                X - 100 + i * 43.5f, Y - 236, X - 100 + i * 43.5f, Y - 236, X - 122 + i * 43.5f, Y - 218,
+                X - 143.5f + i * 43.5f, Y - 236, X - 143.5f + i * 43.5f, Y - 236), i % 2 == 0 ? Palette.Brick : Palette.Cream, Medium);
         if (hour.Winter)
-            ink.Paint(Form.Blob(X - 134, Y - 280, X, Y - 300, X + 134, Y - 280, X + 70, Y - 268, X, Y - 276, X - 70, Y - 266), House.Snowy, Fine);
-        House.Lantern(ink, X + 148, Y - 192, 10, hour.Night);
+            ink.Paint(Form.Blob(X - 134, Y - 292, X, Y - 312, X + 134, Y - 292, X + 70, Y - 280, X, Y - 288, X - 70, Y - 278), House.Snowy, Fine);
+        House.Lantern(ink, X + 148, Y - 208, 10, hour.Night);
     }
 
     public static void Portal(Ink ink, Hour hour)

@@ -48,6 +48,8 @@ internal static class LegendaryRules
     public static void PassTime(Hero hero, Realm realm)
     {
         var all = hero.Legendary;
+        // The portal calls whoever has his strength for it. Nobody has that before the level at which he is let in.
+        if (all.Opened == 0) hero.LegendaryLastTry = hero.Level < OpensAt.LegendaryDungeon ? Days.GetEnd(realm.Now) : 0;
         if (all.Run.Status == DungeonStatus.None || all.Opened == GetEvent(hero, realm.Now).Open) return;
         all.Run.Numbers.Clear();
     }

@@ -31,7 +31,8 @@ internal static partial class TournamentRules
 
     public static Report[] Reports { get; } =
     [
-        (realm, _) => TournamentCalendar.Announced(realm.Now) is var calendar
+        // The portal would call whoever is too young to be let in.
+        (realm, hero) => hero.Level >= GuildTournament.LevelRequierement && TournamentCalendar.Announced(realm.Now) is var calendar
             ? $"gttime:{calendar.Start}/{calendar.End}/{(int)GuildTournamentType.LustAnger}/{calendar.LastClaim}" : null,
         (_, hero) => $"gtsave:{hero.Tournament.Write(hero.NewInGuildUntil)}",
         (realm, hero) => hero.Tournament.Floor == 0 ? null : $"{DescribeMonster(hero)}&gtbonus:{(long)GetDish(realm.Now)}/{GetDishPower(realm.Now)}",

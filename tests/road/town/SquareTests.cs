@@ -2,6 +2,7 @@ using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Rules;
 using VantorGames.HarnockAndZindle.TutorialModel;
 
 namespace VantorGames.Road.Tests;
@@ -59,6 +60,22 @@ public sealed class SquareTests
         game.Stage.Advance(5);
         Assert.True(((TownScreen)ScreenManager.Instance!.CurrentScreen!).TryGetBuildingImage(NavigationSection.Tavern, out var tavern));
         Assert.InRange(tavern.Rect.WorldCenter.X, -1, 1);
+    }
+
+    [Theory]
+    [InlineData(10, OpensAt.Tournament)]
+    [InlineData(20, OpensAt.LegendaryDungeon)]
+    public void The_portal_calls_a_hero_as_soon_as_it_lets_him_in(int dayOfJune, int level)
+    {
+        using var game = Road.WithHero(level - 1, new(2026, 6, dayOfJune, 12, 0, 0, TimeSpan.Zero));
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        Assert.False(IsCalling());
+        game.Arrange(hero => hero.Level = level);
+        game.Wait(0.2);
+        Assert.True(IsCalling());
+
+        static bool IsCalling() =>
+            ScreenManager.Instance!.CurrentScreen!.Node.GetAllBelow<Icon>().Any(icon => icon.Sprite == Artwork.Of(Sign.News));
     }
 
     [Theory]
