@@ -5,17 +5,28 @@ public sealed class RewardItemUI : Component
 {
     private const int StackedPotion = 22;
 
-    private readonly float _size;
     private readonly ToolTip _itemToolTip = new() { Enabled = false };
     private readonly Caption _itemAmountText = new Caption("", 30).ToRight();
     private ItemView? _picture;
 
     public RewardItemUI(float size)
     {
-        _size = size;
         Node.Add(new Image { Color = SKColors.Transparent, TakesHits = true });
         Node.Add(_itemToolTip);
-        this.Sized(size, size).With(_itemAmountText.At(12, size - 56, size - 28, 40)).Hidden();
+        this.With(_itemAmountText).Hidden();
+        Size = size;
+    }
+
+    /// <summary>Of the next item.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            field = value;
+            this.Sized(value, value);
+            _itemAmountText.At(12, value - 56, value - 28, 40);
+        }
     }
 
     public SlotFrame? Frame => _picture?.Frame;
@@ -35,7 +46,7 @@ public sealed class RewardItemUI : Component
         _picture = null;
         Node.SetActive(item is { Type: not ItemType.None });
         if (item is not { Type: not ItemType.None }) return false;
-        _picture = new ItemView(item, _size).At(0, 0);
+        _picture = new ItemView(item, Size).At(0, 0);
         Node.AddChild(_picture).ToBack();
         long amount = item.IsFruit || item is { Type: ItemType.Potion, Index: StackedPotion } ? item.AttributeValues[0] : 0;
         _itemAmountText.Text = amount > 1 ? $"{amount.ToNumberString()}x" : "";

@@ -50,8 +50,9 @@ public sealed partial class FightResultStats : Component
         _reward.SetItem(model, battle.RewardItem, isInBackpack ? "fight_in_backpack" : "fight_found_then");
         _unlocked.SetItem(model, unlockItem, "fight_unlocked");
         SetLoot(battle, model, isReplay);
-        int things = (_reward.Shown ? 1 : 0) + (_unlocked.Shown ? 1 : 0);
-        Height = PlaceLines() * (ResultLine.Height + Spacing) + things * (RewardLine.Height + Spacing);
+        Height = PlaceLines() * (ResultLine.Height + Spacing);
+        foreach (var thing in (RewardLine[])[_reward, _unlocked])
+            if (thing.Shown) Height += thing.Height + Spacing;
         _scroller.ScrollToTop();
     }
 

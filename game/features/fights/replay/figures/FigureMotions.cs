@@ -89,9 +89,10 @@ public sealed record FigureMotions
             new(0.6f, "calm", -50, 40), new(0.7f, "calm")),
         Block = new(new(0, "calm"), new(0.24f, "angry", -10, 0, -4, 0.08f), new(Impact, "angry", -10, 0, -4, 0.1f),
             new(0.5f, "angry", -70, 0, -10, 0.02f), new(0.7f, "angry", -56), new(0.95f, "calm")),
-        Fall = new(new(0, "hurt"), new(0.06f, "hurt", -60, 20, -16, 0.1f), new(0.26f, "hurt", -200, 190, -60, -0.08f),
-            new(0.36f, "hurt", -250, 90, -76), new(0.37f, "beaten", -300, 60, 6), new(0.44f, "beaten", -310, 0, 0, 0.2f),
-            new(0.54f, "beaten", -316, 36, -4), new(0.64f, "beaten", -320, 0, 0, 0.08f), new(0.74f, "beaten", -320))
+        // The blow takes its feet away: thrown back, it would leave the stage.
+        Fall = new(new(0, "hurt"), new(0.06f, "hurt", -30, 20, -16, 0.1f), new(0.26f, "hurt", 30, 190, -60, -0.08f),
+            new(0.36f, "hurt", 90, 90, -76), new(0.37f, "beaten", -90, 60, 6), new(0.44f, "beaten", -100, 0, 0, 0.2f),
+            new(0.54f, "beaten", -106, 36, -4), new(0.64f, "beaten", -110, 0, 0, 0.08f), new(0.74f, "beaten", -110))
         { Stays = true },
         Cheer = new(new(0, "angry", Squash: 0.12f), new(0.2f, "angry", Y: 120, Tilt: 5, Squash: -0.08f), new(0.38f, "angry", Squash: 0.14f),
             new(0.58f, "angry", Y: 70, Tilt: -5, Squash: -0.05f),
