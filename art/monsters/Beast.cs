@@ -91,13 +91,14 @@ internal readonly record struct Beast(int Variant, Mood Mood, Dice Dice)
         }
     }
 
-    private static void Grin(Ink ink, Form mouth)
+    /// <summary>Clenched teeth.</summary>
+    public static void Grin(Ink ink, Form mouth, int teeth = 6)
     {
         var box = mouth.Bounds;
         ink.Paint(mouth, Palette.Bone, new(5, 8, 0, 0));
-        for (int i = 1; i < 6; i++)
+        for (int i = 1; i < teeth; i++)
         {
-            float x = box.Left + box.Width * i / 6;
+            float x = box.Left + box.Width * i / teeth;
             ink.AddStroke(Form.Line(x, mouth.Edge(x, true), x, mouth.Edge(x, false)), 4, 1, 1);
         }
         ink.FlushStrokes(Palette.Ink);

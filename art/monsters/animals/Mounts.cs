@@ -128,8 +128,8 @@ internal static class Mounts
         ink.Fill(Form.Blob(118, 104, 140, 84, 130, 120, 84, 168, 66, 172), Palette.Fade(Palette.Cream, 0.9f));
         ink.Paint(Form.Blob(34, 176, 60, 156, 84, 178, 80, 208, 50, 218, 32, 204), hide.Darker(0.35f), Small);
         ink.Fill(Form.Oval(50, 182, 6, 8), Palette.Ink);
-        ink.Stroke(Form.Line(42, 206, 66, 202, 82, 194), 4.6f);
-        ink.Eye(146, 112, 16, Palette.Walnut, hide, 0.25f);
+        Beast.Grin(ink, Form.Blob(38, 200, 38, 200, 66, 196, 98, 176, 98, 176, 92, 202, 60, 220), 4);
+        ink.Eye(148, 114, 23, Palette.Walnut, hide, 0, 0, -0.3f, 0.3f);
         ink.Stroke(Form.Line(84, 148, 100, 178, 106, 200), 8, Palette.Wine, 1, 1);
         ink.Stroke(Form.Line(92, 162, 170, 148), 8, Palette.Wine, 1, 1);
         ink.Stroke(Form.Line(98, 186, 190, 232, 270, 212), 6, Palette.Wine, 1, 1);
@@ -176,13 +176,14 @@ internal static class Mounts
         }
         ink.Paint(Form.Blob(78, 206, 110, 186, 150, 188, 180, 210, 168, 238, 120, 246, 84, 236), white, Small);
         ink.Paint(Form.Blob(100, 186, 126, 178, 146, 188, 124, 208), Palette.Rose, Small);
-        ink.Stroke(Form.Line(124, 208, 122, 224, 100, 232), 4.6f);
-        ink.Stroke(Form.Line(122, 224, 150, 232), 4.6f);
+        ink.Paint(Form.Blob(134, 226, 134, 226, 180, 216, 180, 216, 186, 250, 168, 268, 148, 256), Palette.Rose, Small);
+        ink.Stroke(Form.Line(124, 208, 122, 224, 98, 230, 78, 216), 4.6f);
+        ink.Stroke(Form.Line(122, 224, 156, 228, 190, 208), 4.6f);
         foreach (int s in Sides)
             for (int i = 0; i < 2; i++)
                 ink.Stroke(Form.Line(126 + s * 34, 216 + i * 10, 126 + s * 96, 206 + i * 22), 3, Palette.Fade(Palette.Ink, 0.8f));
-        ink.Eye(92, 158, 17, Palette.Fel, fur, 0.3f, 10, 0, 0, true);
-        ink.Eye(166, 158, 20, Palette.Fel, fur, 0.3f, -10, 0, 0, true);
+        ink.Eye(88, 156, 21, Palette.Fel, fur, 0.1f, 14, -0.3f, 0.1f);
+        ink.Eye(166, 154, 26, Palette.Fel, fur, 0.1f, -14, -0.3f, 0.1f);
     }
 
     /// <summary>An eagle in front and a lion behind, rearing.</summary>
@@ -205,15 +206,15 @@ internal static class Mounts
         ink.Paint(Form.Blob(126, 260, 150, 180, 230, 176, 274, 250, 250, 330, 190, 364, 146, 330).Tufts(5, 36, 15, 0.3f, 0.6f), feather, Part);
         ink.Scales(Form.Oval(180, 260, 40, 36), 24, feather);
         Foreleg(ink, gold, feather, new(214, 304), new(128, 362), new(74, 374));
-        using var head = Moved(ink, new(170, 220), new(172, 216), 4, 0.86f);
+        using var head = Moved(ink, new(170, 220), new(172, 216), 10, 0.86f);
         ink.Paint(Form.Blob(110, 210, 96, 130, 130, 62, 200, 48, 242, 90, 246, 180, 230, 250, 160, 262)
             .Tufts(7, 36, 14, 0.7f, 0.6f, p => p.X > 180 || p.Y > 200), feather, new(6, 22, 6, 0.3f));
         ink.Paint(Form.Poly(204, 70, 262, 10, 240, 92).Wobble(2, 4, 20), feather.Darker(0.2f), Small);
         ink.Paint(Form.Blob(120, 110, 120, 110, 82, 104, 36, 136, 26, 186, 26, 186, 52, 168, 90, 172, 128, 166, 128, 166), gold, new(6, 14, 5, 0));
         ink.Stroke(Form.Line(128, 150, 84, 150, 48, 160), 5);
         ink.Fill(Form.Oval(92, 126, 7, 5), Palette.Ink);
-        ink.Eye(156, 116, 20, Palette.Ember, feather, 0.34f, 12, -0.3f, 0.1f, true);
-        ink.Paint(Form.Ribbon(Form.Line(120, 88, 158, 84, 188, 104), t => 8 - 5 * t), feather.Darker(0.6f), Small);
+        ink.Eye(158, 116, 25, Palette.Ember, feather, 0.2f, -20, -0.3f, 0.1f);
+        ink.Paint(Form.Ribbon(Form.Line(116, 112, 150, 88, 204, 72), t => 6 + 6 * t), feather.Darker(0.6f), Small);
     }
 
     /// <summary>An eagle's leg that strikes forward: a feathered thigh out of the breast, a bare shin, and talons.</summary>
@@ -253,11 +254,11 @@ internal static class Mounts
         ink.Paint(Form.Blob(40, 256, 60, 226, 120, 222, 144, 254, 130, 292, 86, 304, 48, 290), dark, new(5.5f, 12, 5, 0));
         foreach (float x in new[] { 70f, 108f })
             ink.Fill(Form.Oval(x, 262, 9, 13), Palette.Ink);
-        ink.Stroke(Form.Line(76, 306, 130, 314, 178, 290), 5);
+        ink.Stroke(Form.Line(76, 306, 140, 314, 184, 290, 198, 258), 5);
         foreach (float x in new[] { 72f, 152f })
             ink.Horn(Form.Line(x, 306, x - 14, 284, x - 10, 262), 10, Palette.Bone, 0);
-        ink.Eye(86, 200, 15, Palette.Brick, hide, 0.4f, 18);
-        ink.Eye(158, 196, 19, Palette.Brick, hide, 0.4f, -18);
+        ink.Eye(80, 196, 19, Palette.Denim, hide, 0, 0, -0.3f, -0.2f);
+        ink.Eye(154, 188, 27, Palette.Denim, hide, 0, 0, 0.1f, 0.2f);
         ink.Contour(Form.Oval(90, 300, 15, 12), 6, Palette.Gold);
     }
 
@@ -286,8 +287,8 @@ internal static class Mounts
         ink.Paint(head, fur, new(6, 18, 6, 0.4f));
         ink.ShadeInside(head, Form.Blob(16, 200, 100, 184, 176, 184, 240, 210, 240, 230, 16, 226), Palette.Fade(pale.Base, 0.9f));
         ink.Paint(Form.Blob(12, 184, 26, 166, 48, 172, 46, 194, 26, 202), Palette.Soot, Small);
-        ink.Eye(118, 152, 14, Palette.Brick, fur, 0.38f, 20, -0.3f, 0, true);
-        ink.Eye(170, 150, 18, Palette.Brick, fur, 0.38f, -20, -0.3f, 0, true);
+        ink.Eye(116, 150, 17, Palette.Gold, fur, 0.3f, 28, -0.3f, 0.2f, true);
+        ink.Eye(172, 148, 23, Palette.Gold, fur, 0.3f, -28, -0.3f, 0.2f, true);
         ink.Paint(Form.Ribbon(Form.Line(176, 238, 230, 250, 278, 216), _ => 12), Palette.Leather, Small);
         for (int i = 0; i < 4; i++)
             ink.Paint(Form.Poly(184 + i * 24, 236, 196 + i * 24, 214, 204 + i * 24, 238), Palette.Steel, Small);
@@ -319,7 +320,7 @@ internal static class Mounts
         for (int i = 0; i < 3; i++)
             ink.Fill(Form.Poly(172 + i * 18, 52 + i * 6, 184 + i * 18, 56 + i * 6, 174 + i * 14, 96), Palette.Fade(stripe.Base, 0.8f));
         ink.Fill(Form.Oval(36, 120, 6, 5), Palette.Ink);
-        ink.Eye(146, 94, 20, Palette.Ember, skin, 0.34f, -16, -0.3f, 0, true);
+        ink.Eye(148, 92, 28, Palette.Ember, skin, 0, 0, 0.34f, -0.1f, true);
         ink.Limb(skin, 18, 12, 2, 200, 290, 150, 310, 140, 280);
         Talons(ink, new(140, 276), -10, 0.62f, skin, Palette.Bone);
     }
@@ -359,7 +360,11 @@ internal static class Mounts
         ink.Paint(Form.Blob(34, 200, 34, 200, 94, 206, 154, 190, 200, 152, 200, 152, 204, 196, 134, 230, 64, 226), skin.Darker(0.1f), Small);
         ink.Paint(Form.Blob(14, 136, 34, 112, 92, 112, 126, 74, 186, 62, 226, 92, 226, 148, 182, 166, 104, 168, 28, 170), skin, new(6, 18, 6, 0.4f));
         ink.Fill(Form.Oval(34, 130, 8, 6), Palette.Ink);
-        ink.Eye(146, 108, 20, Palette.Fel, skin, 0.36f, -18, -0.3f, 0, true);
+        ink.Eye(150, 104, 31, Palette.Fel, skin, 0, 0, -0.25f, 0, true);
+        // Its cheek rises with its smile.
+        using (ink.Within(Form.Oval(150, 104, 32, 31)))
+            ink.Paint(Form.Oval(152, 154, 50, 34), skin, Small);
+        ink.Stroke(Form.Line(176, 152, 194, 146, 200, 128), 5);
         using (ink.Posed(46, 188, -150, 0.9f))
             ink.Flames(0, 0, 66, 120);
     }

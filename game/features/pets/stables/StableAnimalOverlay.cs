@@ -20,8 +20,8 @@ internal sealed class StableAnimalOverlay
     // The tops of the heads of the good animals, and of the evil ones.
     private static readonly (float X, float Y)[][] Heads =
     [
-        [(436, 812), (916, 696), (1336, 786), (1912, 692)],
-        [(436, 812), (884, 782), (1388, 712), (1904, 696)]
+        [(436, 812), (916, 696), (1336, 786), (1916, 682)],
+        [(436, 812), (890, 774), (1402, 696), (1918, 676)]
     ];
 
     private readonly PaintedPlace[] _animals;

@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class StatRow : Component
 {
     public const float Low = 52;
-    // From this width on, a row has room for larger words and for the price of a point.
+    // From this width on, a row has room for larger words, and for the price beside the button.
     private const float Roomy = 800, PriceWidth = 230;
 
     private readonly Icon _sign;
@@ -20,11 +20,13 @@ internal sealed class StatRow : Component
         float signSize = height > Low && width >= Roomy ? 64 : 42, tool = height - 4;
         (_width, _indent) = (width, width >= Roomy ? 96 : 62);
         _sign = new Icon(sign, signSize).Around(_indent / 2, height / 2, signSize);
-        _name = width >= Roomy ? new Label(textID, height > Low ? Sizes.Heading : Sizes.Body) : new Note(textID);
+        _name = width >= Roomy ? new Label(textID, height > Low ? Sizes.Heading : Sizes.Body) : new Note(textID) { MinSize = 24 };
         _value = new Label("", width >= Roomy && height > Low ? Sizes.Heading : Sizes.Body).ToRight();
         _story.Offset = new(0, ScreenManager.IsPortrait ? height / 2 + 40 : -height / 2 - 6);
-        Plus = new Tool(Sign.Plus, tool).At(width - tool - 8, 2).Hidden().OnClick(() => buy?.Invoke());
-        _price.Offset = new(tool / 2 + 8, 0);
+        // In a low row, the price stands on the button itself.
+        Plus = height > Low ? new Tool(Sign.Plus, tool) : new PriceTool(tool);
+        Plus.At(width - Plus.Rect.Width - 8, 2).Hidden().OnClick(() => buy?.Invoke());
+        _price.Offset = new(Plus.Rect.Width / 2 + 8, 0);
         Plus.Node.Add(_price);
         // A finger may also press on the number beside it.
         if (DeviceInfo.IsMobile) Plus.WidenField(1.6f * tool, 2);
@@ -47,7 +49,7 @@ internal sealed class StatRow : Component
     public void Show(double number, string text, SKColorF color)
     {
         (Number, _value.Text, _value.Color) = (number, text, color);
-        float right = 16 + (Plus.Shown ? Plus.Rect.Width + 6 : 0) + (_priceTag.Shown ? PriceWidth : 0);
+        float right = 16 + (Plus.Shown ? Plus.Rect.Width : 0) + (_priceTag.Shown ? PriceWidth : 0);
         _value.Fill(_indent, 0, right, 0);
         _name.Fill(_indent, 0, right + _value.PreferredSize.X + 8, 0);
     }
@@ -64,10 +66,23 @@ internal sealed class StatRow : Component
     }
 
     /// <summary>Offers one more point.</summary>
-    public void Offer(bool isOffered, bool canPay, string price)
+    public void Offer(bool isOffered, bool canPay, long price)
     {
         (Plus.Shown, Plus.Interactable, _priceTag.Shown) = (isOffered, canPay, isOffered && _width >= Roomy);
-        _price.ToolTipTextID = _priceTag.Text = price;
+        _price.ToolTipTextID = _priceTag.Text = ResourceLocaHelper.ToGoldCostNumberString(price, canPay);
         _price.UpdateText();
+        if (Plus is PriceTool) Plus.Text!.Text = ResourceLocaHelper.ShortenCoins(price);
+    }
+
+    /// <summary>Its sign is a coin, with the price beside it.</summary>
+    private sealed class PriceTool : Tool
+    {
+        public PriceTool(float height) : base(Sign.Gold, height)
+        {
+            Icon!.Around(32, height * 0.43f, 30);
+            Text = new Caption("", 26) { MinSize = 20 }.ToRight();
+            Face.AddChild(Text.Fill(47, 0, 16, 0));
+            this.Sized(138, height);
+        }
     }
 }

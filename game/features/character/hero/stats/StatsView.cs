@@ -6,20 +6,23 @@ internal enum StatsShape { Block, Page, Column }
 /// <summary>All numbers of a fighter. The player can buy points of his own attributes here.</summary>
 internal sealed class StatsView : Component
 {
-    private const float Half = 424, Whole = 856, Rim = 4, Between = 8, LowTray = 6 * StatRow.Low + 2 * Rim;
+    // Beside each other, the attributes need more of the width, for their prices.
+    private const float Half = 424, Wider = 466, Whole = 856, Rim = 4, Between = 8, LowTray = 6 * StatRow.Low + 2 * Rim;
 
     private readonly PlayerStatsComponent _primary;
     private readonly PlayerSecondaryStatsComponent _secondary;
 
     public StatsView(StatsShape shape = StatsShape.Block)
     {
-        var (width, rowHeight) = shape switch { StatsShape.Page => (Whole, 94), StatsShape.Column => (Half, 78), _ => (Half, StatRow.Low) };
+        var (width, rowHeight) = shape switch { StatsShape.Page => (Whole, 94), StatsShape.Column => (Half, 78), _ => (Wider, StatRow.Low) };
         float armorHeight = shape == StatsShape.Column ? rowHeight : StatRow.Low, height = 5 * rowHeight + armorHeight + 2 * Rim;
         var (left, top) = shape == StatsShape.Block ? (width + Between, 0f) : (0, height + Between);
         _primary = new PlayerStatsComponent(width, rowHeight, armorHeight, IncreaseAttribute);
-        _secondary = new PlayerSecondaryStatsComponent(width);
-        this.Sized(left + width, top + LowTray).With(
-            new Tray(_primary.Fill(0, Rim, 0, Rim)).At(0, 0, width, height), new Tray(_secondary.Fill(0, Rim, 0, Rim)).At(left, top, width, LowTray));
+        float secondWidth = shape == StatsShape.Block ? Whole - left : width;
+        _secondary = new PlayerSecondaryStatsComponent(secondWidth);
+        this.Sized(left + secondWidth, top + LowTray).With(
+            new Tray(_primary.Fill(0, Rim, 0, Rim)).At(0, 0, width, height),
+            new Tray(_secondary.Fill(0, Rim, 0, Rim)).At(left, top, secondWidth, LowTray));
     }
 
     /// <summary>Only the own hero in the own mode can buy.</summary>
@@ -80,7 +83,7 @@ internal sealed class StatsView : Component
         {
             int price = PriceCalculations.CalculateAttributeBoostPrice(Model.Players.Own.AttributeBought[(int)type]);
             bool canPay = Model.Ressources.HasEnoughMoney(price, 0);
-            _primary[type].Offer(isOffered, canPay, ResourceLocaHelper.ToGoldCostNumberString(price, canPay));
+            _primary[type].Offer(isOffered, canPay, price);
         }
     }
 
