@@ -15,15 +15,15 @@ internal sealed class HomeFamily : IFamily
     /// <summary>
     /// Bundles with their pictures, and where each was seen: the number of a dungeon, or a ground of its own. X is the middle of the piece.
     /// </summary>
-    private static readonly Dictionary<string, (string Name, Func<SKImage> Place, float X)[]> Homes = new()
+    private static readonly Dictionary<string, (string Name, Func<Setting> Place, float X)[]> Homes = new()
     {
-        ["monsterbackgroundsgeneral"] = [("bg_monster_general", Waterfall, 700)],
+        ["monsterbackgroundsgeneral"] = [("bg_monster_general", () => QuestPlaces.Of(12), 700)],
         ["monsterbackgroundsguild"] =
         [
-            ("bg_monster_raid_1", () => Paint(Battlegrounds.Lair()), 1490), ("bg_monster_raid_2", () => Paint(Battlegrounds.Walls()), 900),
-            ("bg_monster_raid_3", () => Paint(Battlegrounds.Underworld()), 860), ("bg_monster_hydra", () => Paint(Battlegrounds.Lake()), 1760)
+            ("bg_monster_raid_1", Battlegrounds.Lair, 1490), ("bg_monster_raid_2", Battlegrounds.Walls, 900),
+            ("bg_monster_raid_3", Battlegrounds.Underworld, 860), ("bg_monster_hydra", Battlegrounds.Lake, 1760)
         ],
-        ["monsterbackgroundstower"] = [("bg_monster_tower", () => Paint(Battlegrounds.TowerTop()), 1900)],
+        ["monsterbackgroundstower"] = [("bg_monster_tower", Battlegrounds.TowerTop, 1900)],
         ["monsterbackgroundeasteros"] = [Dungeon("easteros", 26)], ["monsterbackgroundsacademy"] =
         [
             Dungeon("academy_1", 15), Dungeon("academy_2", 27)
@@ -35,13 +35,8 @@ internal sealed class HomeFamily : IFamily
         ["monsterbackgroundsgreek"] = [Dungeon("greek", 19)]
     };
 
-    private static (string, Func<SKImage>, float) Dungeon(string name, int number, float x = 1280) =>
-        ("bg_monster_" + name, () => Paint(Dungeons.Of(number)), x);
-
-    /// <summary>What is cut out of it is shown at half the size anyway.</summary>
-    private static SKImage Paint(Setting place) => place.Whole.PaintAt(2);
-
-    private static SKImage Waterfall() => Studio.HalfIfBackground(new(RoomScene.Width, RoomScene.Height), () => QuestPlaces.Render(12));
+    private static (string, Func<Setting>, float) Dungeon(string name, int number, float x = 1280) =>
+        ("bg_monster_" + name, () => Dungeons.Of(number), x);
 
     /// <summary>The two strongest of each habitat live farther in.</summary>
     private static IEnumerable<string> PetNames =>
@@ -55,19 +50,20 @@ internal sealed class HomeFamily : IFamily
         if (!bundle.StartsWith(Folder, StringComparison.Ordinal))
             return null;
         if (bundle == Pets && asset.Name.Split('_') is ["pet", "bg", var habitat, ..] words)
-            return Cut(() => Paint(Battlefields.Habitats.Of(Math.Max(0, Array.IndexOf(Habitats, habitat)))),
+            return Cut(() => Battlefields.Habitats.Of(Math.Max(0, Array.IndexOf(Habitats, habitat))),
                 words.ElementAtOrDefault(3) switch { "boss1" => 560, "boss2" => 2000, _ => 1280 }, words.Length > 3);
         var (name, place, x) = Homes.GetValueOrDefault(bundle[Folder.Length..])?.FirstOrDefault(picture => picture.Name == asset.Name) ?? default;
         return name == null ? null : Cut(place, x, false);
     }
 
-    private static Picture Cut(Func<SKImage> place, float x, bool isDark) => Picture.Square(Size, size =>
+    private static Picture Cut(Func<Setting> place, float x, bool isDark) => Picture.Square(Size, size =>
     {
-        using var whole = place();
+        var piece = SKRect.Create(x - Piece / 2f, 1290 - Piece, Piece, Piece);
+        // It is shown at half the size anyway.
+        using var half = place().HalfOf(piece);
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul));
-        float scale = whole.Width / (float)RoomScene.Width;
-        surface.Canvas.DrawImage(whole, SKRect.Create((x - Piece / 2f) * scale, (1290 - Piece) * scale, Piece * scale, Piece * scale),
-            new SKRect(0, 0, size, size), new SKSamplingOptions(SKFilterMode.Linear));
+        surface.Canvas.DrawImage(half, SKMatrix.CreateScale(0.5f, 0.5f).MapRect(piece), new SKRect(0, 0, size, size),
+            new SKSamplingOptions(SKFilterMode.Linear));
         surface.Canvas.DrawColor(Palette.Fade(isDark ? Palette.Night : Palette.Hex(0xB8A890), 0.24f), SKBlendMode.SrcOver);
         return surface.Snapshot();
     }) with

@@ -117,7 +117,7 @@ internal sealed class DungeonFamily : IFamily
     }
 
     /// <summary>Half the size of the place is fine enough for a card.</summary>
-    private static SKImage Cover(Setting place) => Cover(place.Whole.PaintAt(2), 0.5f);
+    private static SKImage Cover(Setting place) => Cover(place.HalfOf(new(720, 0, 1840, Setting.Height)), 0.5f);
 
     /// <summary>The middle of a painting, which it takes over.</summary>
     private static SKImage Cover(SKImage painting, float scale)

@@ -7,7 +7,26 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
 {
     public const int Width = 2560, Height = 1440;
 
-    public Picture Whole => new(Width, Height, () => Studio.Background(Width, Height, Seed, Ambient, Paint)) { IsOpaque = true };
+    public Picture Whole => Of(Width, Height);
+    /// <summary>The same with an eighth more pixels, for a screen that shows it from nearer by.</summary>
+    public Picture Near => Of(Width * 9 / 8, Height * 9 / 8);
+
+    /// <summary>At half its size, with nothing painted outside of this part.</summary>
+    public SKImage HalfOf(SKRect part)
+    {
+        var whole = Paint;
+        return (this with
+        {
+            Paint = (ink, light) =>
+            {
+                ink.Canvas.ClipRect(SKRect.Inflate(part, 4, 4));
+                whole(ink, light);
+            }
+        }).Whole.PaintAt(2);
+    }
+
+    private Picture Of(int width, int height) =>
+        new(width, height, () => Studio.Background(width, height, Seed, Ambient, Paint)) { IsOpaque = true };
 
     /// <summary>A room of this kind with things in it.</summary>
     public static Setting Inside(int seed, SKColor ambient, Chamber chamber, Action<Ink> things, Action<LightMap> lamps) =>

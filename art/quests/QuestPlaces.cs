@@ -56,9 +56,9 @@ internal static partial class QuestPlaces
     public static int Count => All.Length;
 
     /// <summary>Numbers count from 1; higher ones begin anew.</summary>
-    public static SKImage Render(int number)
+    public static Setting Of(int number)
     {
         var (land, paint) = All[(Math.Max(1, number) - 1) % All.Length];
-        return Studio.Background(2560, 1440, number + 40, land.Ambient, (ink, light) => paint(ink, light, land));
+        return new(number + 40, land.Ambient, (ink, light) => paint(ink, light, land));
     }
 }

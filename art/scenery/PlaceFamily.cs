@@ -3,7 +3,7 @@ namespace VantorGames.Art.Scenery;
 /// <summary>Backgrounds of screens, 2560 x 1440: "locations/questbackground3", asset "location04". Quests come first, dungeons from 51 on.</summary>
 internal sealed class PlaceFamily : IFamily
 {
-    private const int Width = 2560, Height = 1440, FirstDungeon = 51;
+    private const int FirstDungeon = 51, Whirlwind = 65, ShadowPortal = 68;
 
     private static readonly string[] Elements = ["shadow", "light", "earth", "fire", "water"];
 
@@ -35,8 +35,6 @@ internal sealed class PlaceFamily : IFamily
         ["locations/underworldeventbackground-ol"] = (Festoon.Frames, i => Festoon.Life(i, below: true))
     };
 
-    private static Picture Opaque(Func<SKImage> paint) => new(Width, Height, paint) { IsOpaque = true };
-
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
         Enumerable.Range(0, QuestPlaces.Count).Concat(Enumerable.Range(FirstDungeon - 1, Dungeons.Count))
             .Select(i => ($"locations/questbackground{i}", (IEnumerable<string>)[$"location{i + 1:00}"]))
@@ -56,12 +54,13 @@ internal sealed class PlaceFamily : IFamily
             return kind switch
             {
                 "pets" => Habitats.Of(Math.Max(0, Array.IndexOf(Elements, which))).Whole,
-                "portal" when int.TryParse(which, out int world) => Portals.Of(world - 1).Whole,
+                "portal" when int.TryParse(which, out int world) => Portals.Of(world - 1).Near,
                 "gt" when int.TryParse(which, out int floor) => Sins.Of(floor).Whole,
                 _ => null
             };
         if (!asset.Name.StartsWith("location", StringComparison.Ordinal) || !int.TryParse(asset.Name.AsSpan("location".Length), out int number))
             return null;
-        return number >= FirstDungeon ? Dungeons.Of(number - FirstDungeon).Whole : Opaque(() => QuestPlaces.Render(number));
+        var place = number >= FirstDungeon ? Dungeons.Of(number - FirstDungeon) : QuestPlaces.Of(number);
+        return number is Whirlwind or ShadowPortal ? place.Near : place.Whole;
     }
 }

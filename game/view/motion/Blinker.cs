@@ -11,6 +11,8 @@ internal sealed class Blinker : Image
     public void Show(Sprite[] frames)
     {
         if (frames.Length == 0) return;
+        // It blinks at once, and would stop for each of them.
+        foreach (var frame in frames) frame.Texture.Prepare();
         // It rests on the first one.
         _lids.AnimationSprites = [frames[^1], .. frames[..^1]];
         Sprite = frames[^1];

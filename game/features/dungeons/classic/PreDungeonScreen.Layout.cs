@@ -15,7 +15,7 @@ public sealed partial class PreDungeonScreen
     public PreDungeonScreen()
     {
         // The middle of the painting comes to lie in the left half.
-        _background = new(_bgOverlayContainer) { Shade = 0.1f, Zoom = 1.12f, Shift = ScreenManager.IsPortrait ? new(-486, 0) : new(-430, 86) };
+        _background = new(_bgOverlayContainer) { Shade = 0.1f, Zoom = 1.125f, Shift = ScreenManager.IsPortrait ? new(-486, 0) : new(-430, 86) };
         _towerRoom = new(_place) { Shade = 0.12f };
         // The tower is painted 1100 wide, with its window at (330, 480).
         _tower = new(_backgroundTower.At(-50, 0, 1100, 1440), _openWindow.At(280, 480, 440, 500),

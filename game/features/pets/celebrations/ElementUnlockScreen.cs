@@ -43,8 +43,6 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         _item.Shown = true;
         _pet.Shown = false;
         (_item.Rect.Turn, _item.Rect.Scale, _item.Tint) = (0, new(1), SKColors.White);
-        // It is painted while the egg still wobbles.
-        if (IsPet) MonsterSprites.Load(_pet, Monster);
         if (ItemHelper.UnlockToItem(Properties.Unlock) is { } item) _item.Sprite = ItemSprites.Large(item.Identifier, Side);
         Describe();
         Acknowledge();
@@ -134,6 +132,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
 
     private IEnumerator<Wait> Hatch()
     {
+        // It is painted while the egg still wobbles.
+        MonsterSprites.Load(_pet, Monster);
         yield return this.Move(StepSeconds, Ease.Linear, passed =>
         {
             _item.Rect.Turn = Wobble(20 * passed * StepSeconds, passed * StepSeconds, 20, 6);

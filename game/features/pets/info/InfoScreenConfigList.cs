@@ -40,7 +40,8 @@ internal static class InfoScreenConfigList
 
     private static ImageDefinition Picture(string name) => new("info", name);
     private static ImageDefinition Calling(Class calling) => new("registration/registrationclasssprites", $"character/{(int)calling - 1}");
-    private static ImageDefinition Home(string name) => new("monsters/backgrounds/petsbackgrounds", "pet_bg_" + name);
+    /// <summary>At its full size, as it is nowhere shown larger.</summary>
+    private static ImageDefinition Home(string name) => new("monsters/backgrounds/petsbackgrounds", $"pet_bg_{name}@560");
 
     private static InfoTabContent Title(string textID, ImageDefinition? picture = null) => new(InfoElementType.Title, textID, picture);
     private static InfoTabContent Text(string textID) => new(InfoElementType.Text, textID);

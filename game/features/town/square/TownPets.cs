@@ -52,8 +52,6 @@ internal sealed class TownPets : Component, IFrameStep
 
     private void Show(OwnPetsData pets)
     {
-        // The pets' screen opens before this painting, which takes long the first time.
-        ContentManager.LoadContent(ContentIdentifierHelper.GetPetBackground(pets.GetPetTypeWithEgg()), () => { });
         var pictures = PetSmallSprites.SmallInstance = ContentManager.GetContent<PetSmallSprites>();
         foreach (var type in Pets.Types)
         {

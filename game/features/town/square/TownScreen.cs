@@ -58,6 +58,9 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     public override void OnAfterOpenedScreen()
     {
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;
+        // The pets' screen opens before this painting, which takes long the first time.
+        if (_petFigures.Shown) NextPictures.Behind(this, () => ContentManager.LoadContent(
+            ContentIdentifierHelper.GetPetBackground(GameModel.Pets.Own.GetPetTypeWithEgg())));
         ShowPlaceOfTip();
         if (Properties.AfterScreenOpenedAction?.TryExecute() != true) Run(WaitForNews());
     }
@@ -80,7 +83,12 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
 
     public override void Frame()
     {
-        if (GameModel.Server.GetDaytime(eventOverride: true) is var now && now != CurrentDaytime) CurrentDaytime = now;
+        if (GameModel.Server.GetDaytime(eventOverride: true) is var now && now != CurrentDaytime)
+        {
+            // Every part of the town changes, and some may have to be painted first.
+            GameLoop.Current.Presenter.ExpectNewScreen();
+            CurrentDaytime = now;
+        }
         FollowTheEvents();
         UpdateBars();
         TryReEnableNavigation();

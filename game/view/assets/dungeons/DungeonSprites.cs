@@ -56,6 +56,7 @@ public sealed record CompanionSprites(Sprite Warrior, Sprite Mage, Sprite Scout,
 }
 
 /// <summary>Marks a monster that fights with an element: a sign, and a rim in two parts.</summary>
+[PaintedWhenSeen]
 public sealed record ElementalSprites(Sprite Fire, Sprite[] FireFrame, Sprite Ice, Sprite[] IceFrame, Sprite Lightning, Sprite[] LightningFrame)
 {
     public static Core.Content.ContentIdentifier GetContentIdentifier() =>

@@ -1,4 +1,3 @@
-using VantorGames.Core.AssetBundles;
 using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
@@ -56,10 +55,10 @@ public static partial class MonsterBackgroundSprites
             return;
         }
         // The homes of all five elements would take long to paint, and a screen shows those of one.
-        var show = image.Expect();
-        AssetBundleManager.LoadAsset<Sprite>(atlas.AssetBundle, name, sprite =>
+        var (show, home) = (image.Expect(), new ContentIdentifier(typeof(Sprite), atlas.AssetBundle, name));
+        ContentManager.LoadContent(home, () =>
         {
-            if (sprite != null) show(Cache[name] = sprite);
+            if (ContentManager.GetContent<Sprite>(home) is { } sprite) show(Cache[name] = sprite);
         });
     }
 

@@ -1,3 +1,5 @@
+using VantorGames.Engine.Content;
+
 namespace VantorGames.HarnockAndZindle.View;
 
 public enum TownSpriteType
@@ -12,6 +14,7 @@ public sealed record TownParts(Sprite Background, Sprite Witch, Sprite Arena, Sp
     Sprite MagicShop, Sprite Dealer, Sprite Guild, Sprite Stables, Sprite Pets, Sprite Well, Sprite CityWall, Sprite CityWallOverlay,
     Sprite TreesAndCrates, Sprite Waggon, Sprite GoldenFrameGuy, Sprite Portal, Sprite TodoDisplay, Sprite Fortress, Sprite Dungeon);
 
+[PaintedWhenSeen]
 public sealed record TownSprites(TownParts Day, TownParts Night, Sprite Lamp)
 {
     public Sprite? GetSprite(TownSpriteType buttontype, Daytime time)

@@ -20,7 +20,7 @@ public sealed class Celebration : Component, IFrameStep, IFitsWindow
     private static readonly (float X, float Y, float Size)[] StarPlaces =
         [(-396, 190, 72), (400, 220, 84), (-424, 320, 48), (420, 360, 52), (-380, 440, 60), (384, 480, 44)];
 
-    private readonly Image _rays = new(Artwork.Particle("rays"));
+    private readonly Image _rays = new(Artwork.Particle("rays", 1400));
     private readonly Group _light = new();
     private readonly Mask _scene = new();
     private readonly Column _whole = new() { Along = Align.Center }, _sheet = new();

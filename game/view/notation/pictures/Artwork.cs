@@ -43,6 +43,9 @@ public static partial class Artwork
 
     public static Sprite Particle(string name) => Get("particles", name);
 
+    /// <summary>With so many pixels from the beginning, for a place where half of them would not do.</summary>
+    public static Sprite Particle(string name, int size) => Get("particles", Sized(name, size));
+
     /// <summary>Of the coin that turns between the fortress and the underworld.</summary>
     public static Sprite CoinSide(bool isBelow) => Get("icons", isBelow ? "coin_below" : "coin_above");
 
