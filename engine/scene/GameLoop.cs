@@ -81,7 +81,7 @@ public sealed partial class GameLoop : IDisposable
     public bool WaitsForWork { get; set; }
 
     /// <summary>Hands the end of something that runs elsewhere (painting, reading, a request) to the game's thread.</summary>
-    public void Await<T>(Task<T> work, Action<Task<T>> completed)
+    public void Await<T>(T work, Action<T> completed) where T : Task
     {
         if (WaitsForWork)
         {
@@ -90,10 +90,10 @@ public sealed partial class GameLoop : IDisposable
             return;
         }
         Interlocked.Increment(ref _awaited);
-        work.ContinueWith(ended => Post(() =>
+        work.ContinueWith(_ => Post(() =>
         {
             Interlocked.Decrement(ref _awaited);
-            completed(ended);
+            completed(work);
         }), TaskScheduler.Default);
     }
 

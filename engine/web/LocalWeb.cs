@@ -25,10 +25,10 @@ public sealed class LocalWeb(IReadOnlyDictionary<string, Func<WebRequest, WebRep
 
     private void Hold(WebCall call, WebReply reply)
     {
-        var (loop, saving) = (GameLoop.Current, WhenSaved());
+        var saving = WhenSaved();
         _held.Enqueue((call, reply, saving));
         if (saving.IsCompleted) Release();
-        else saving.ContinueWith(_ => loop.Post(Release), TaskScheduler.Default);
+        else GameLoop.Current.Await(saving, _ => Release());
     }
 
     /// <summary>Replies are heard in the order in which they were given.</summary>

@@ -81,12 +81,9 @@ public sealed class WebTests : IDisposable
         _stage.Frame();
         Assert.Empty(savings);
         Assert.Empty(heard);
+        Assert.True(_stage.Loop.IsAwaiting);
         saving.SetResult();
-        SpinWait.SpinUntil(() =>
-        {
-            _stage.Frame();
-            return heard.Count > 0;
-        }, TimeSpan.FromMinutes(5));
+        _stage.Settle();
         Assert.Equal(["/buy", "/poll"], heard);
     }
 
